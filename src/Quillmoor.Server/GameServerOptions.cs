@@ -31,6 +31,6 @@ public sealed class GameServerOptions
     /// <summary>Hears after each game request how long it has taken, on any thread.</summary>
     public Action<TimeSpan>? Answered { get; init; }
 
-    /// <summary>Until then, by the machine's clock, players are told to come back later.</summary>
+    /// <summary>Until then, by the machine's date at the start, players are told to come back later.</summary>
     public DateTimeOffset? MaintenanceUntil { get; init; }
 }

@@ -16,6 +16,7 @@ internal sealed class Realm
         Log = log;
         shared = new SaveBook(database, owner: 0);
         Clock = new ServerClock(options.Clock, LastReading);
+        if (options.MaintenanceUntil is { } end) ClosedUntil = Clock.Now + (end - options.Clock.GetUtcNow());
         Random = chance = new(options.Seed is { } seed ? new Random(seed) : new Random());
         Tables = new GameTables(new FolderTableSource(options.TablesFolder), chance);
         Sessions = new SessionStore(database);
@@ -59,7 +60,10 @@ internal sealed class Realm
     /// <summary>Held by whoever reads or changes anything here.</summary>
     public Lock Lock { get; } = new();
 
-    public bool IsClosed => Options.MaintenanceUntil > Options.Clock.GetUtcNow();
+    /// <summary>Until then, players are told to come back later.</summary>
+    public UTCDateTime? ClosedUntil { get; }
+
+    public bool IsClosed => ClosedUntil > Clock.Latest;
 
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>
     public long NewId() => ++shared.Record<IdCounter>("ids").Last;

@@ -3,32 +3,58 @@ using System.Globalization;
 namespace Quillmoor.Server;
 
 /// <summary>
-/// The server's time, which stands still during a request and never goes back, so that whatever is saved can rely on it. When the machine's
-/// clock is found behind, the server goes on from where it was and keeps that lead until the machine has caught up.
+/// The server's time, which stands still during a request and never goes back, so that whatever is saved can rely on it.
 /// Its days begin at midnight UTC, wherever the machine stands.
+/// <para>
+/// While the server runs, it counts by a clock that nobody can turn. The machine's date counts at a start, and when it no longer agrees with that
+/// clock: then the machine has slept, or its date has been set. A date that was set ahead can't be told from a sleep or an absence, so that all
+/// three are time that has passed.
+/// </para>
+/// <para>
+/// When the date is behind, the server goes on from where it was and keeps that lead over the date. Whether the date is wrong now or was wrong
+/// before will only show, so the leads from before are remembered: once the date has caught up by one of them, it is right again, and that lead holds.
+/// </para>
 /// </summary>
 internal sealed class ServerClock
 {
     /// <summary>How far a client's clock may be off when it acts on a time that the server has named.</summary>
     public static readonly TimeSpan Tolerance = TimeSpan.FromSeconds(5);
 
+    /// <summary>
+    /// Hardly anything waits longer than a gift in the mail. While there is a lead, the rest of an absence is taken off it: it may never have passed.
+    /// </summary>
+    private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(Mail.DaysKept);
+
+    /// <summary>A date that was put right may still be a little behind, by so much of the error.</summary>
+    private const double ShareLeftByCorrection = .02;
+
+    /// <summary>A machine without a battery is behind by more at each start.</summary>
+    private const int MostLeads = 8;
+
     private readonly TimeProvider machine;
     private readonly Lock gate = new();
-    private ClockReading latest, present;
+
+    /// <summary>Where the count has begun, by the server's time, the machine's date and the clock that nobody can turn.</summary>
+    private (ClockReading Reading, UTCDateTime Date, long Stamp) begun;
+
+    private ClockReading present;
 
     /// <param name="last">What the saved game knows of the time.</param>
     public ServerClock(TimeProvider machine, ClockReading last)
     {
         this.machine = machine;
         // A machine without a battery may not know the date when an inn is founded.
-        UTCDateTime epoch = new(GameCalendar.Epoch);
-        latest = last.Time > epoch ? last with { } : new() { Time = epoch };
-        present = Read();
+        UTCDateTime epoch = new(GameCalendar.Epoch), date = new(machine.GetUtcNow().UtcDateTime);
+        begun = (Follow(date, last.Time > epoch ? last : new() { Time = epoch }), date, machine.GetTimestamp());
+        present = begun.Reading;
     }
 
     public UTCDateTime Now => present.Time;
 
-    public TimeSpan Lead => present.Lead;
+    /// <summary>How late it is while others are at work.</summary>
+    public UTCDateTime Latest => Read().Time;
+
+    public TimeSpan Lead => LengthOf(present.Leads);
 
     public UTCDateTime NextMidnight => CommonCalculator.NextDailyMissionStartTime(Now);
 
@@ -38,33 +64,71 @@ internal sealed class ServerClock
     public UTCDateTime LastMidnight => NextMidnight - TimeSpan.FromDays(1);
 
     /// <summary>The present moment as replies carry it; the offset tells clients the server's calendar.</summary>
-    public string HeaderText =>
-        Read().Time.ToUniversalTime().ToString("yyyy-MM-dd'T'HH:mm:ss.fffffff'+00:00'", CultureInfo.InvariantCulture);
+    public string HeaderText => Latest.ToUniversalTime().ToString("yyyy-MM-dd'T'HH:mm:ss.fffffff'+00:00'", CultureInfo.InvariantCulture);
 
     public bool IsToday(UTCDateTime time) => time >= LastMidnight;
 
     public void BeginRequest() => present = Read();
 
     /// <summary>Belongs into each transaction that changes something.</summary>
-    public void Save(ClockReading saved) => (saved.Time, saved.Lead, saved.LeadSince) = (present.Time, present.Lead, present.LeadSince);
+    public void Save(ClockReading saved) =>
+        (saved.Time, saved.Leads, saved.BehindSince, saved.CaughtUp) = (present.Time, present.Leads, present.BehindSince, present.CaughtUp);
 
-    /// <summary>The part of the time since a moment that has not really passed: the machine's clock was ahead, and has gone back.</summary>
+    /// <summary>The part of the time since a moment that has not really passed: the machine's date was ahead, and has gone back.</summary>
     /// <param name="lead">Of that moment.</param>
     public TimeSpan GoneBackSince(UTCDateTime moment, TimeSpan lead)
     {
-        TimeSpan back = present.Lead - lead, age = present.LeadSince - moment;
-        TimeSpan least = back < age ? back : age;
-        return least > TimeSpan.Zero ? least : TimeSpan.Zero;
+        TimeSpan back = default;
+        foreach (ClockLead later in present.Leads.Where(later => later.Since > moment && later.Length > lead))
+        {
+            back = new(Math.Min((back + later.Length - lead).Ticks, (later.Since - moment).Ticks));
+            lead = later.Length;
+        }
+
+        return back;
     }
 
-    /// <summary>Replies are stamped while others are at work.</summary>
+    /// <summary>How much later than it seemed a moment may have been at which the machine's date was behind. Known once that is right again.</summary>
+    /// <param name="lead">Of that moment.</param>
+    public TimeSpan DatedEarly(UTCDateTime moment, TimeSpan lead) => lead > Lead && moment >= present.BehindSince ? present.CaughtUp : default;
+
+    private static TimeSpan LengthOf(ClockLead[] leads) => leads is [.., ClockLead last] ? last.Length : default;
+
+    /// <summary>How late it is at a machine's date, if it was so late before.</summary>
+    private static ClockReading Follow(UTCDateTime date, ClockReading last)
+    {
+        TimeSpan behind = last.Time - date;
+        ClockLead[] leads = last.Leads;
+        while (leads is [.. ClockLead[] earlier, ClockLead lead] && HasCaughtUp(LengthOf(earlier), lead.Length)) leads = earlier;
+        ClockLead? ended = last.Leads.ElementAtOrDefault(leads.Length);
+
+        if (behind > LengthOf(leads)) leads = [.. leads.Take(MostLeads - 1), new() { Length = behind, Since = last.Time }];
+        else if (leads is [.. ClockLead[] earlier, ClockLead lead] && lead.Length - behind > LongestAbsence)
+            leads = [.. earlier, lead with { Length = behind + LongestAbsence }];
+
+        ClockReading next = last with { Time = date + LengthOf(leads), Leads = leads };
+        TimeSpan error = LengthOf(last.Leads) - LengthOf(leads), leap = next.Time - last.Time;
+        if (error <= TimeSpan.Zero) return next;
+        next.BehindSince = ended?.Since ?? last.Time;
+        // An absence that is longer than the error is no part of it.
+        next.CaughtUp = leap < error ? leap : default;
+        return next;
+
+        bool HasCaughtUp(TimeSpan earlier, TimeSpan present) => behind - earlier <= (present - earlier) * ShareLeftByCorrection;
+    }
+
     private ClockReading Read()
     {
         lock (gate)
         {
-            UTCDateTime time = new(machine.GetUtcNow().UtcDateTime);
-            TimeSpan lead = ClockRules.LeadOver(time, latest.Time, latest.Lead);
-            return latest = new() { Time = time + lead, Lead = lead, LeadSince = lead > latest.Lead ? latest.Time : latest.LeadSince };
+            // The date first: should the machine sleep in between, the date seems to have been put back, and is right again at the next look.
+            UTCDateTime date = new(machine.GetUtcNow().UtcDateTime);
+            long stamp = machine.GetTimestamp();
+            TimeSpan passed = machine.GetElapsedTime(begun.Stamp, stamp);
+            ClockReading reading = begun.Reading with { Time = begun.Reading.Time + passed };
+            if (!ClockRules.HasTurned(passed, date - begun.Date)) return reading;
+            begun = (Follow(date, reading), date, stamp);
+            return begun.Reading;
         }
     }
 }

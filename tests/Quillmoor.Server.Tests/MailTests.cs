@@ -39,13 +39,12 @@ public sealed class MailTests : RealmTest
     [InlineData(-8, new[] { 0, 10 }, 20)]
     public async Task A_gift_is_there_as_long_as_promised_whatever_the_clock_has_shown(int sent, int[] shown, int left)
     {
-        DateTimeOffset today = clock.Now;
-        clock.Now = today.AddDays(sent);
+        clock.Error = TimeSpan.FromDays(sent);
         long gift = Send(MailType_AttendRewardGold, Goods.Of(CostType.Gold, 7));
         MailInfoViewOnly? mail = null;
         foreach (int day in shown)
         {
-            clock.Now = today.AddDays(day);
+            clock.Error = TimeSpan.FromDays(day);
             mail = (await MailOf(client)).SingleOrDefault(other => other.ID == gift);
         }
 

@@ -71,6 +71,20 @@ public sealed class OldSaveTests : DataFolderTest
         Assert.Equal(ahead.AddHours(1).UtcDateTime, server.Realm.Clock.Now.ToUniversalTime());
     }
 
+    [Fact]
+    public async Task A_lead_from_before_others_were_remembered_still_holds()
+    {
+        await (await Start()).DisposeAsync();
+        DateTimeOffset ahead = clock.Now.AddYears(1);
+        Execute($$"""
+            UPDATE saves SET data = '{"Time":"{{ahead:O}}","Lead":{{(ahead - clock.Now).Ticks}},"LeadSince":"{{ahead:O}}"}' WHERE part = 'clock';
+            PRAGMA user_version = 5;
+            """);
+        clock.Now += TimeSpan.FromHours(1);
+        await using GameServer server = await Start();
+        Assert.Equal(ahead.AddHours(1).UtcDateTime, server.Realm.Clock.Now.ToUniversalTime());
+    }
+
     /// <summary>Fails when a saved member or enumeration value is renamed without an upgrade.</summary>
     [Theory]
     [InlineData("account", typeof(AccountInfo))]

@@ -31,19 +31,18 @@ public sealed class ServerTimeTests : DataFolderTest
     [Theory]
     [InlineData(new[] { 0, -5, -4, 2 }, new[] { 0, 0, 1, 2 })]
     [InlineData(new[] { 0, -50, -200, -198, 1, 2, 3 }, new[] { 0, 0, 0, 2, 2, 2, 3 })]
-    [InlineData(new[] { 0, 100, 1, 3, 2, 50 }, new[] { 0, 100, 100, 102, 102, 150 })]
+    [InlineData(new[] { 0, 100, 1, 3, 2, 50 }, new[] { 0, 100, 100, 102, 102, 149 })]
     [InlineData(new[] { 0, 10, 1, 5, 25, 26 }, new[] { 0, 10, 10, 14, 25, 26 })]
     public async Task The_time_never_goes_back(int[] shown, int[] expected)
     {
-        DateTimeOffset evening = clock.Now;
         foreach (bool restarts in (bool[])[false, true])
         {
-            clock.Now = evening;
+            clock.Error = default;
             GameServer server = await Start();
             List<int> hours = [];
             foreach (int hour in shown)
             {
-                clock.Now = evening.AddHours(hour);
+                clock.Error = TimeSpan.FromHours(hour);
                 if (restarts)
                 {
                     await server.DisposeAsync();
@@ -54,7 +53,7 @@ public sealed class ServerTimeTests : DataFolderTest
                 Assert.Throws<GameServerException>(() => server.Realm.Transact(() => throw new GameServerException(ServerFailureType.NoSpec)));
                 using TestClient client = await new TestClient(server.Address).Login();
                 string time = (await client.Send("/version", client.Body(null))).Headers["server_time"];
-                hours.Add((int)(DateTimeOffset.Parse(time) - evening).TotalHours);
+                hours.Add((int)(DateTimeOffset.Parse(time) - clock.Now).TotalHours);
             }
 
             await server.DisposeAsync();

@@ -57,7 +57,7 @@ public sealed partial class WrongClockTests : DataFolderTest
         Dictionary<string, string> saved = [];
         foreach (TimeSpan time in times)
         {
-            clock.Now = start + time;
+            clock.Error = time;
             saved = await Visit(SpendTheDay);
         }
 
@@ -118,7 +118,7 @@ public sealed partial class WrongClockTests : DataFolderTest
 
     /// <summary>Of clock and letters: which way the time was known plays no part.</summary>
     [GeneratedRegex("""
-        ,"Lead(Since)?":("[^"]*"|\d+)
+        ,"(Leads?|BehindSince|CaughtUp)":(\[.*?\]|"[^"]*"|\d+)
         """)]
     private static partial Regex Leads();
 }

@@ -19,8 +19,7 @@ internal sealed class ApplicationChecksFamily(Realm realm) : Family(realm)
 
     /// <summary>A time that has passed means that the doors are open.</summary>
     [Operation("/maintenancestatus/getstatus", BeforeLogin = true, WhileClosed = true)]
-    public UTCDateTime GetMaintenanceEndTime() =>
-        Realm.Options.MaintenanceUntil is { } end ? new UTCDateTime(end.UtcDateTime) + Clock.Lead : Clock.Now.AddDays(-1);
+    public UTCDateTime GetMaintenanceEndTime() => Realm.ClosedUntil ?? Clock.Now.AddDays(-1);
 
     [Operation("/maintenancestatus/getstatus2", BeforeLogin = true, WhileClosed = true)]
     public MaintenanceStatusInfo GetMaintenanceStatus(LanguageType language) =>

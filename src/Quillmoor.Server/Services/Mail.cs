@@ -6,7 +6,9 @@ namespace Quillmoor.Server.Services;
 /// <summary>Brings players what they don't get in a reply.</summary>
 internal sealed class Mail(Realm realm) : RealmPart(realm)
 {
-    private const int DaysKept = 30, MostExpired = 200;
+    public const int DaysKept = 30;
+
+    private const int MostExpired = 200;
 
     /// <param name="type">Names the mail's template, whose text is filled from the goods.</param>
     /// <param name="foundAt">Where equipment comes from, by the name of a location's text: the chat hears of rare pieces.</param>
@@ -57,6 +59,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     /// <summary>Oldest first. The latest that have expired are only hidden: a clock that was ahead must not cost anybody their letters.</summary>
     public List<Letter> Waiting(Player player)
     {
+        foreach (Letter letter in player.Letters) DateRight(letter);
         ILookup<bool, Letter> letters = player.Letters.ToLookup(IsExpired);
         foreach (Letter expired in letters[true].SkipLast(MostExpired)) player.Letters.Remove(expired.View.ID);
         return [.. letters[false]];
@@ -71,6 +74,16 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         letter.View.ExpireTime = UTCDateTime.MaxValue;
         letter.View.Parameters = new() { [SharedConstants.MailParameter_Title] = title, [SharedConstants.MailParameter_Message] = message };
         return letter;
+    }
+
+    /// <summary>What was sent while the machine's date was behind must not lose the days that the server has caught up since.</summary>
+    private void DateRight(Letter letter)
+    {
+        TimeSpan early = Clock.DatedEarly(letter.View.SendTime, letter.Lead);
+        if (early == TimeSpan.Zero || letter.View.ExpireTime == UTCDateTime.MaxValue) return;
+        letter.View.SendTime += early;
+        letter.View.ExpireTime += early;
+        letter.Lead = Clock.Lead;
     }
 
     private bool IsExpired(Letter letter) => EndOf(letter) <= Clock.Now;

@@ -5,9 +5,20 @@ internal sealed record ClockReading
 {
     public UTCDateTime Time { get; set; }
 
-    /// <summary>By how much the machine's clock is behind.</summary>
-    public TimeSpan Lead { get; set; }
+    /// <summary>By how much the server is ahead of the machine's date, and has been before: each is longer than the last, and the longest holds.</summary>
+    public ClockLead[] Leads { get; set; } = [];
 
-    /// <summary>When the machine's clock has gone back last.</summary>
-    public UTCDateTime LeadSince { get; set; }
+    /// <summary>From then until it was last put right, the machine's date was behind.</summary>
+    public UTCDateTime BehindSince { get; set; }
+
+    /// <summary>By how much the server's time went ahead when the machine's date was last put right.</summary>
+    public TimeSpan CaughtUp { get; set; }
+}
+
+internal sealed record ClockLead
+{
+    public TimeSpan Length { get; set; }
+
+    /// <summary>The server's time when the machine's date was found behind.</summary>
+    public UTCDateTime Since { get; set; }
 }

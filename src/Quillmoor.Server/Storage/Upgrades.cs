@@ -9,7 +9,7 @@ namespace Quillmoor.Server.Storage;
 internal static class Upgrades
 {
     /// <summary>The version of a saved game is the number of these that it has been through.</summary>
-    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays, StartClock];
+    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays, StartClock, RememberLeads];
 
     public static int LatestVersion => Steps.Length;
 
@@ -99,6 +99,13 @@ internal static class Upgrades
 
         int LastOf(JsonNode paid) => paid["Days"]!.AsArray().Select(day => (int)day!).Where(day => day <= today).DefaultIfEmpty().Max();
     }
+
+    // Until then, the clock knew only the present lead.
+    private static void RememberLeads(Database database) => Rewrite(database, "clock", clock =>
+    {
+        if ((long?)clock["Lead"] is > 0 and { } length)
+            clock["Leads"] = new JsonArray(new JsonObject { ["Length"] = length, ["Since"] = clock["LeadSince"]!.DeepClone() });
+    });
 
     /// <summary>Changes every saved record of a part as JSON, since today's classes may no longer read it.</summary>
     private static void Rewrite(Database database, string part, Action<JsonObject> change)

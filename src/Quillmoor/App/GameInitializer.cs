@@ -66,6 +66,7 @@ public sealed partial class GameInitializer : SceneComponent
         InnHeroCountManager heroes = Game.InnHeroCountManager;
         Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.InGameTimeEventCallBack);
         Game.PlayerData.MailBox.StartRefreshing();
+        Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), AskAfterSleep);
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);
@@ -76,6 +77,12 @@ public sealed partial class GameInitializer : SceneComponent
     {
         IsInitializeCoroutineEnd = IsInitialized = false;
         InitializeCoroutineEnd = null;
+    }
+
+    /// <summary>Any answer tells how late it is; this one also brings what has come meanwhile.</summary>
+    private static void AskAfterSleep()
+    {
+        if (TimeManager.HasTurned()) Game.PlayerData.MailBox.UpdateNow();
     }
 
     private static void OpenStages(StageType type, IEnumerable<string>? cleared)

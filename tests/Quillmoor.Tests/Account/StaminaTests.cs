@@ -108,6 +108,10 @@ public sealed class StaminaTests : IDisposable
     {
         private int looks;
 
-        public override DateTimeOffset GetUtcNow() => clock.GetUtcNow().AddMilliseconds(++looks);
+        public override long TimestampFrequency => clock.TimestampFrequency;
+
+        public override DateTimeOffset GetUtcNow() => clock.GetUtcNow();
+
+        public override long GetTimestamp() => clock.GetTimestamp() + ++looks * clock.TimestampFrequency / 1000;
     }
 }

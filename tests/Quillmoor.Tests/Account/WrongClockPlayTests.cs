@@ -22,7 +22,7 @@ public sealed class WrongClockPlayTests : IDisposable
         UTCDateTime begun = TimeManager.Now;
         foreach (int days in (int[])[-365, 365])
         {
-            game.Clock.Now += TimeSpan.FromDays(days);
+            game.Clock.Error += TimeSpan.FromDays(days);
             Play("wait 1");
             Assert.InRange(MainTopPanel.Instance.StaminaCounter.RemainSeconds, 0, 300);
             Assert.InRange(TimeManager.Now - begun, TimeSpan.Zero, TimeSpan.FromMinutes(1));

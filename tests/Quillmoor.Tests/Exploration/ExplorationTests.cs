@@ -81,6 +81,26 @@ public sealed class ExplorationTests : IDisposable
     }
 
     [Fact]
+    public void APartyComesHomeOnTimeThoughTheClockIsPutBackAndTheMachineSleeps()
+    {
+        EnterAs("mid");
+        GoToTheMap();
+        Play("tap Spot 2/Explore");
+        Choose(5);
+        Play(Start, "wait Spot 2/Cancel");
+        game.Clock.Skip(Game.ExplorationManager.FindDungeonPartyInfo(2)!.EndTime - TimeManager.Now - TimeSpan.FromSeconds(20));
+        Play("wait 1");
+        game.Clock.Error -= TimeSpan.FromMinutes(1);
+        Play("wait 20", "tap Spot 2/Finish", "wait 2", "tap Retry", Start, "wait Spot 2/Cancel");
+
+        // Only the date goes on.
+        long gems = Game.PlayerData.AccountData.GemCount;
+        game.Clock.Error += TimeSpan.FromHours(8);
+        Play("wait 2", "tap Spot 2/Finish", "wait 2", "tap Retry", Start, "wait Spot 2/Cancel");
+        Assert.Equal(gems, Game.PlayerData.AccountData.GemCount);
+    }
+
+    [Fact]
     public void TheMapNamesTheQuestsThatOpenItAndScrollsNoFurtherThanItsEnds()
     {
         EnterAs("new");

@@ -140,9 +140,8 @@ public sealed class MissionTests : IDisposable
     {
         game.StartOn("device");
         EnterAs("mid");
-        game.Clock.Now += TimeSpan.FromDays(5);
+        TimeManager.SetServerTimeDifference(game.Clock.Now.AddDays(5).ToString("O"));
         Assert.False(Missions.CanClaim(Game.QuestSpecManager.GetSpecById(FiveStages)));
-        game.Clock.Now -= TimeSpan.FromDays(5);
         Missions.GetMissionStatesFromServer(QuestSpec.Types.DailyMission, () => { });
         Missions.GetMissionStatesFromServer(QuestSpec.Types.WeeklyMission, () => { });
         Play("wait 1");

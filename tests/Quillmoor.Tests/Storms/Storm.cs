@@ -250,11 +250,11 @@ public sealed class Storm : IDisposable
     {
         Deeds.Add($"starts with a clock that is off by {error.TotalHours:0} hours");
         weather.Clear();
-        game.Clock.Now += error;
+        game.Clock.Error = error;
         game.StartOn(Device);
         WayHome.Find(Deeds);
         for (int deed = 0; deed < DeedsBetweenTurns; deed++) monkey.Act();
-        game.Clock.Now -= error;
+        game.Clock.Error = default;
         Deeds.Add("starts with the right time again");
         game.StartOn(Device);
         outing = new("what was cut off", "Start, OK", dice);

@@ -107,7 +107,7 @@ public sealed class RealTimeEventManager : SceneComponent
         UTCDateTime now = TimeManager.Now;
         foreach (RealTimeEvent known in events.Values)
         {
-            // Somebody has turned the clock back.
+            // The server has told an earlier time.
             if (known is { HasFired: true, Period: { } period } && known.Next - now > period) known.Next = now + period;
             if (known.Next <= now) due.Add(known);
         }

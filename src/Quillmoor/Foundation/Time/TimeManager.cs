@@ -1,26 +1,28 @@
 namespace Quillmoor;
 
 /// <summary>
-/// The one clock of the game: the server's time on this machine's wall clock. Whole days follow the server's calendar.
-/// When the machine's clock is changed, the next reply tells the time; until then, the client does as the server on the same machine.
+/// The one clock of the game: the time that the server has told last, counted on by a clock that nobody can turn. Whole days follow the server's
+/// calendar. After a sleep of this machine only the server knows how late it is; see <see cref="HasTurned"/>.
 /// </summary>
 public static class TimeManager
 {
     private static readonly Lock gate = new();
-    private static TimeSpan diffWithServer;
-    private static UTCDateTime? latest;
+    private static (UTCDateTime Time, long Stamp)? told;
     private static TimeSpan? serverOffset;
 
-    /// <summary>This machine's own clock.</summary>
+    /// <summary>This machine's own clock. Until the server has told the time, its date counts.</summary>
     public static TimeProvider Device
     {
         get;
         set
         {
-            field = value;
-            latest = null;
+            lock (gate) (field, told) = (value, null);
+            seen = (DeviceNow, value.GetTimestamp());
         }
     } = TimeProvider.System;
+
+    /// <summary>This machine's date when somebody last asked whether it had turned.</summary>
+    private static (UTCDateTime Date, long Stamp) seen = (DeviceNow, Device.GetTimestamp());
 
     public static UTCDateTime Now
     {
@@ -29,11 +31,8 @@ public static class TimeManager
             // The log asks from any thread.
             lock (gate)
             {
-                UTCDateTime device = DeviceNow;
-                if (latest is { } last) diffWithServer = ClockRules.LeadOver(device, last, diffWithServer);
-                UTCDateTime now = device + diffWithServer;
-                latest = now;
-                return now;
+                told ??= (DeviceNow, Device.GetTimestamp());
+                return told.Value.Time + Device.GetElapsedTime(told.Value.Stamp);
             }
         }
     }
@@ -48,14 +47,17 @@ public static class TimeManager
     public static void SetServerTimeDifference(string serverTimeString)
     {
         DateTimeOffset server = DateTimeOffset.Parse(serverTimeString, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
-        UTCDateTime now = new(server.UtcDateTime);
-        lock (gate)
-        {
-            diffWithServer = now - DeviceNow;
-            latest = now;
-        }
-
+        lock (gate) told = (new(server.UtcDateTime), Device.GetTimestamp());
         serverOffset = server.Offset;
+    }
+
+    /// <summary>Whether this machine has slept, or its date has been set, since this was last asked.</summary>
+    public static bool HasTurned()
+    {
+        (UTCDateTime Date, long Stamp) now = (DeviceNow, Device.GetTimestamp());
+        if (!ClockRules.HasTurned(Device.GetElapsedTime(seen.Stamp, now.Stamp), now.Date - seen.Date)) return false;
+        seen = now;
+        return true;
     }
 
     public static UTCDateTime GetServerTime(UTCDateTime clientTime) =>

@@ -31,17 +31,11 @@ public static class AdventKit
     {
         AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.Now)!;
         UTCDateTime opening = phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime;
-        TimeProvider real = TimeManager.Device;
-
-        // Read first: the time that passes between the two must not fall short of the opening.
         TimeSpan ahead = opening - TimeManager.Now;
-        TimeManager.Device = new StoppedClock(TimeManager.DeviceNow + ahead);
+        Tell(opening);
         try { open(); }
-        finally { TimeManager.Device = real; }
-    }
+        finally { Tell(TimeManager.Now - ahead); }
 
-    private sealed class StoppedClock(UTCDateTime moment) : TimeProvider
-    {
-        public override DateTimeOffset GetUtcNow() => moment.ToUniversalTime();
+        static void Tell(UTCDateTime time) => TimeManager.SetServerTimeDifference(time.ToUniversalTime().ToString("O", CultureInfo.InvariantCulture));
     }
 }
