@@ -1,4 +1,5 @@
 using System.Globalization;
+using Hearth;
 using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Desktop;
@@ -70,8 +71,9 @@ public sealed record Options
         "--seed" => value => Seed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int seed)
             ? seed : throw new FormatException($"'{value}' is no whole number."),
         "--date" => value => Date =
-            DateTimeOffset.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset date)
-                ? date : throw new FormatException($"'{value}' is no date."),
+            !DateTimeOffset.TryParse(value, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out DateTimeOffset date)
+                ? throw new FormatException($"'{value}' is no date.")
+                : date < SteppedClock.End ? date : throw new FormatException($"The game's calendar ends before {value}."),
         "--lang" => value => (Language, LanguageCode) = Languages.TryGetValue(value, out LanguageType language)
             ? (language, value.ToLowerInvariant()) : throw new FormatException($"The game doesn't speak '{value}'."),
         "--invite" => value => Invite = value,

@@ -247,7 +247,8 @@ public sealed partial class ScriptDriver
     private IEnumerable<bool> Skip(TimeSpan time)
     {
         for (double latest = GameTime.RealNow + Patience; IsBusy() && GameTime.RealNow < latest;) yield return true;
-        (Clock ?? throw new InvalidOperationException("this clock can't be wound on.")).Skip(time);
+        if (Clock is null || time > SteppedClock.End - Clock.Now) throw new InvalidOperationException("this clock can't be wound on so far.");
+        Clock.Skip(time);
         yield return true;
         double quietSince = GameTime.RealNow, end = quietSince + Patience;
         while (GameTime.RealNow < Math.Min(quietSince + SecondsAfterSkip, end))
