@@ -6,13 +6,13 @@ namespace Quillmoor.Server;
 /// The server's time, which stands still during a request and never goes back, so that whatever is saved can rely on it.
 /// Its days begin at midnight UTC, wherever the machine stands.
 /// <para>
-/// While the server runs, it counts by a clock that nobody can turn. The machine's date counts at a start, and when it no longer agrees with that
-/// clock: then the machine has slept, or its date has been set. A date that was set ahead can't be told from a sleep or an absence, so that all
-/// three are time that has passed.
+/// While the server runs, it counts by a clock that nobody can turn. The machine's date counts at a start, and whenever it no longer agrees with
+/// that clock: then the machine has slept, or somebody has set the date. A date that was set ahead can't be told from a sleep or an absence;
+/// all three are time that has passed.
 /// </para>
 /// <para>
-/// When the date is behind, the server goes on from where it was and keeps that lead over the date. Whether the date is wrong now or was wrong
-/// before will only show, so the leads from before are remembered: once the date has caught up by one of them, it is right again, and that lead holds.
+/// Where the date is behind, the server goes on from where it was, and keeps that lead over the date. Only later will it show whether the date is
+/// wrong now or was wrong before. So the leads from before are remembered: once the date has caught up by one of them, that one holds again.
 /// </para>
 /// </summary>
 internal sealed class ServerClock
@@ -88,7 +88,7 @@ internal sealed class ServerClock
         return back;
     }
 
-    /// <summary>How much later than it seemed a moment may have been at which the machine's date was behind. Known once that is right again.</summary>
+    /// <summary>How much later than it seemed a moment may have been, if the machine's date was behind then and is right again.</summary>
     /// <param name="lead">Of that moment.</param>
     public TimeSpan DatedEarly(UTCDateTime moment, TimeSpan lead) => lead > Lead && moment >= present.BehindSince ? present.CaughtUp : default;
 

@@ -45,8 +45,8 @@ public sealed class ClockHistoryTests : RealmTest
                 {
                     // Who comes once a day can't say when on a wrong day it was.
                     double age = (clock.Now - sent).TotalDays;
-                    bool isInTime = waiting.Contains(gift) ? age < Mail.DaysKept + visits.Length : age >= Mail.DaysKept;
-                    Assert.True(isInTime, $"{night}: what was sent on {sent:d} is {(waiting.Contains(gift) ? "there" : "gone")} after {age:0.00} days.");
+                    if (waiting.Contains(gift)) Assert.InRange(age, 0, Mail.DaysKept + visits.Length);
+                    else Assert.InRange(age, Mail.DaysKept, double.MaxValue);
                 }
             }
         }
@@ -64,7 +64,8 @@ public sealed class ClockHistoryTests : RealmTest
         {
             clock.Error = error;
             if (error > furthest) furthest = error;
-            gifts.Add(Read(player => Realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, Goods.Of(CostType.Gem, 1)).View.ID), clock.Now);
+            Letter gift = Read(player => Realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, Goods.Of(CostType.Gem, 1)));
+            gifts.Add(gift.View.ID, clock.Now);
             clock.Now += visit;
             Read(player => Realm.Mail.Waiting(player).Count);
         }

@@ -1,6 +1,6 @@
 namespace Orvane.Base.Common.Rules;
 
-/// <summary>Client and server count the time by a clock that nobody can turn, and look at the machine's date only to notice what that has missed.</summary>
+/// <summary>Client and server count the time by a clock that nobody can turn. The machine's date tells them what that has missed.</summary>
 public static class ClockRules
 {
     /// <summary>By less than this, two good clocks may differ after a long evening.</summary>

@@ -5,7 +5,7 @@ internal sealed record ClockReading
 {
     public UTCDateTime Time { get; set; }
 
-    /// <summary>By how much the server is ahead of the machine's date, and has been before: each is longer than the last, and the longest holds.</summary>
+    /// <summary>By how much the server is ahead of the machine's date, and has been before. The last holds, and is the longest.</summary>
     public ClockLead[] Leads { get; set; } = [];
 
     /// <summary>From then until it was last put right, the machine's date was behind.</summary>
