@@ -31,8 +31,9 @@ public static partial class CommonProcedure
         UiWinSimpleConfirm.CreateB1(shortage, OfferDungeonTickets);
     }
 
-    /// <summary>Offers more room for gems, as long as there can be more.</summary>
-    public static void CreateNotEnoughInventoryPopUp(InventoryType type)
+    /// <summary>Offers all the room that is lacking for gems, if there can be so much.</summary>
+    /// <param name="more">For so many things that are still to come.</param>
+    public static void CreateNotEnoughInventoryPopUp(InventoryType type, int more = 0)
     {
         (string shortage, string offer, string remedy) = type switch
         {
@@ -43,26 +44,16 @@ public static partial class CommonProcedure
             _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg,
                 ConstString.UI_EquipInventoryExtendConfirmFormatMsg, ConstString.UI_EquipInventoryIsMaxMsg),
         };
-        if (GameInstance.Instance.PlayerData.InventoryData.IsSizeMax(type))
+        if (GameInstance.Instance.PlayerData.InventoryData.ExtensionsFor(type, more) is not { } times)
         {
             UiWinSimpleNotification.CreateA1(shortage + "\n\n" + remedy);
             return;
         }
 
         QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        int cost = constants.InventoryExtendGemCost;
-        string message = shortage + "\n\n" + string.Format(offer, constants.InventoryExtendedSize);
-        UiWinSimpleConfirmUseGem.Create(cost, message, () => ExtendInventory(type, cost), null, useCustom: true);
-    }
-
-    private static void ExtendInventory(InventoryType type, int cost)
-    {
-        if (!AccountProcedure.CanPay(CostType.Gem, cost)) UiWinSimpleConfirm.CreateNotEnoughGemPopUp();
-        else GameInstance.Instance.Network.Inventory.Extend(type, () =>
-        {
-            AccountProcedure.Pay(CostType.Gem, cost);
-            GameInstance.Instance.PlayerData.InventoryData.ExtendInventory(type);
-        });
+        string message = shortage + "\n\n" + string.Format(offer, times * constants.InventoryExtendedSize);
+        UiWinSimpleConfirmUseGem.Create(times * constants.InventoryExtendGemCost, message,
+            () => InventoryExtendProcedure.Buy(type, times, extended: null), cancelHandler: null, useCustom: true);
     }
 
     private static void OfferShop(string what, ShopPageType page) =>

@@ -21,14 +21,16 @@ public static class InventoryExtendProcedure
         };
         int cost = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendGemCost;
         int slots = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
-        UiWinSimpleConfirmUseGem.Create(cost, string.Format(CultureInfo.InvariantCulture, question, slots), Buy, cancelHandler: null);
-
-        // The popup lets the answer through only when the gems are there.
-        void Buy() => Game.Network.Inventory.Extend(type, () =>
-        {
-            AccountProcedure.Pay(CostType.Gem, cost);
-            Game.PlayerData.InventoryData.ExtendInventory(type);
-            extended();
-        });
+        UiWinSimpleConfirmUseGem.Create(cost, string.Format(CultureInfo.InvariantCulture, question, slots),
+            () => Buy(type, times: 1, extended), cancelHandler: null);
     }
+
+    /// <summary>Each time is paid for itself, so that a refusal on the way leaves what was paid. The gems for all must be there.</summary>
+    public static void Buy(InventoryType type, int times, Action? extended) => Game.Network.Inventory.Extend(type, () =>
+    {
+        AccountProcedure.Pay(CostType.Gem, Game.QuillmoorConstantSpecManager.Constants.InventoryExtendGemCost);
+        Game.PlayerData.InventoryData.ExtendInventory(type);
+        if (times > 1) Buy(type, times - 1, extended);
+        else extended?.Invoke();
+    });
 }

@@ -95,13 +95,15 @@ public sealed partial class ItemInventoryData
     public bool IsSizeMax(InventoryType type) => InventorySizes.IsMax(SizeOf(type));
 
     /// <summary>The inventory holds more than its size.</summary>
-    public bool IsUsingTemporarySlots(InventoryType type) => type switch
+    public bool IsUsingTemporarySlots(InventoryType type) => SizeOf(type) < CountOf(type);
+
+    /// <summary>How often the inventory must be extended to hold all it has, and so many things more; null when it can't grow so far.</summary>
+    public int? ExtensionsFor(InventoryType type, int more)
     {
-        InventoryType.Hero => SizeOf(type) < Game.PlayerData.HeroManager.AllHiredHeroes.Count,
-        InventoryType.Equipment => SizeOf(type) < EquipItemList.Count,
-        InventoryType.Miscellaneous => SizeOf(type) < MiscItemList.Count,
-        _ => true,
-    };
+        int step = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        int times = Math.Max(1, (CountOf(type) + more - SizeOf(type) + step - 1) / step);
+        return InventorySizes.IsMax(SizeOf(type) + (times - 1) * step) ? null : times;
+    }
 
     public void ExtendInventory(InventoryType type)
     {
@@ -110,6 +112,13 @@ public sealed partial class ItemInventoryData
         else if (type == InventoryType.Equipment) Account.EquipItemInventorySize += more;
         else if (type == InventoryType.Miscellaneous) Account.MiscItemInventorySize += more;
     }
+
+    private int CountOf(InventoryType type) => type switch
+    {
+        InventoryType.Hero => Game.PlayerData.HeroManager.AllHiredHeroes.Count,
+        InventoryType.Equipment => EquipItemList.Count,
+        _ => MiscItemList.Count,
+    };
 
     private static int SizeOf(InventoryType type) => type switch
     {

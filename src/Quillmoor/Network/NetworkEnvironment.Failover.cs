@@ -25,7 +25,7 @@ public sealed partial class NetworkEnvironment
                 RefreshItems(InventoryType.Miscellaneous);
                 return FailoverActions.NONE;
             case ServerFailureType.NoHeroInventorySpace:
-                RefreshHeroes(() => CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero));
+                RefreshHeroes(() => CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: 1));
                 return FailoverActions.NONE;
             case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
                 return RestartAfter(ConstString.UI_PacketIDUnmatched);
@@ -147,6 +147,6 @@ public sealed partial class NetworkEnvironment
         ItemInventoryData items = Game.PlayerData.InventoryData;
         if (type == InventoryType.Equipment) items.RefreshEquipInventory(result.InvenSize, result.ItemInventory);
         else items.RefreshMiscInventory(result.InvenSize, result.ItemInventory);
-        CommonProcedure.CreateNotEnoughInventoryPopUp(type);
+        CommonProcedure.CreateNotEnoughInventoryPopUp(type, more: 1);
     });
 }

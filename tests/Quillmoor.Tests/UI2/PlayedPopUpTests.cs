@@ -208,15 +208,18 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
-    public void MoreRoomIsPaidOnceOnBothSides()
+    public void AllTheRoomThatIsLackingIsPaidOnceOnBothSides()
     {
+        game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 0);
         QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        (long, int) expected = (Player.GemCount - constants.InventoryExtendGemCost, Player.MiscItemInventorySize + constants.InventoryExtendedSize);
-        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Miscellaneous);
+        (long, int) expected = (Player.GemCount - constants.InventoryExtendGemCost * 2, constants.InventoryExtendedSize * 2);
+        int tooMany = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count;
+        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: expected.Item2 - tooMany);
         HammerUntilAnswered(Stack.Peek()!.Owner.FindObject("OK")!);
+        Until(() => Stack.LoadingIndicatorRequested == 0);
         AccountInfo stored = Stored();
-        Assert.Equal(expected, (stored.gem, stored.invensizematerial));
-        Assert.Equal(expected, (Player.GemCount, Player.MiscItemInventorySize));
+        Assert.Equal(expected, (stored.gem, stored.invenSizeHero));
+        Assert.Equal(expected, (Player.GemCount, Player.HeroInventorySize));
 
         game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 500);
         CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);

@@ -12,7 +12,7 @@ public static class PopUpSamples
     private static GameInstance Game => GameInstance.Instance;
 
     private static string MoreRoom =>
-        string.Format(ConstString.UI_EquipInventoryExtendConfirmFormatMsg, Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize);
+        string.Format(ConstString.UI_InventoryExtendConfirmEquipment, Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize);
 
     private static MainQuestSpec OpensSmithy => new()
     {
