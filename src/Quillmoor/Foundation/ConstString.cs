@@ -606,6 +606,7 @@ public static class ConstString
     public static string UI_Friendshippoint_Full;
     public static string UI_FriendshipPointObtainedMsg;
     public static string UI_FriendshipPointPurseFullMsg;
+    public static string UI_FriendshipPointPurseTooSmallMsg;
     public static string UI_FriendShipPointSendAll;
     public static string UI_FriendshipPointSentMsg;
     public static string UI_Frined_NoFriends;

@@ -59,8 +59,14 @@ public static class FriendProcedure
 
     public static void SendFriendShipPoint(long[] targets, Action? callback)
     {
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
+        int due = targets.Length * constants.SenderFriendShipPointCount;
+        long room = Math.Max(0, constants.MaxFriendShipPoint - Account.FriendshipPoint);
         if (targets.Length == 0) Say(ConstString.UI_NoTargetSendFriendShipPoint);
-        else Game.Network.Friend.SendFriendShipPoint(targets, OnAccepted, OnRefused);
+        else if (due <= room) Send();
+        else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_FriendshipPointPurseTooSmallMsg, due, room), Send);
+
+        void Send() => Game.Network.Friend.SendFriendShipPoint(targets, OnAccepted, OnRefused);
 
         void OnAccepted()
         {
@@ -72,11 +78,10 @@ public static class FriendProcedure
 
         void OnSent(int received)
         {
-            QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
             UIWinAmountOfFriendshipPoints.Create(
                 sendPoints: targets.Length * constants.ReceiverFriendShipPointCount,
                 getPoints: received,
-                isPurseFull: received < targets.Length * constants.SenderFriendShipPointCount);
+                isPurseFull: received < due);
             callback?.Invoke();
         }
 

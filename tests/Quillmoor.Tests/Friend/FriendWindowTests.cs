@@ -80,11 +80,13 @@ public sealed class FriendWindowTests : IDisposable
     }
 
     [Fact]
-    public void OnlyWhatThePurseTakesIsCalledReceived()
+    public void WhoeverHasNoRoomForAllPointsIsAskedFirst()
     {
         game.EnterAs(AccountPreset.Mid, (realm, player) => player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint - 2);
         Open();
-        Play("skip 1d", "wait 1", "tap Friend/Send", "expect Sent/Amount 5", "expect Got/Amount 2",
+        Play("skip 1d", "wait 1", "tap Send to all", "tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm", "tap Friend/Send");
+        Dismiss(string.Format(ConstString.UI_FriendshipPointPurseTooSmallMsg, 5, 2));
+        Play("expect Sent/Amount 5", "expect Got/Amount 2",
             $"expect Got/Meaning {ConstString.UI_FriendshipPointPurseFullMsg}", "tap UIWinAmountOfFriendshipPoints/OK");
     }
 
