@@ -1073,7 +1073,6 @@ public static class ConstString
     public static string UI_Mercenary_Warning;
     public static string UI_Mercenary_Warning4Herores;
     public static string UI_Mercenary_WarningConfirm;
-    public static string UI_Mercenary_WarningConfirmWithGear;
     public static string UI_Mercenary_WarningGrade1Herore;
     public static string UI_MercenaryBroker_ConditionAlways;
     public static string UI_MercenaryBroker_ConditionClassFormat;
@@ -1184,6 +1183,7 @@ public static class ConstString
     public static string UI_PolicyTerm;
     public static string UI_PopUp_HighGradeHeroIncludedConfirm;
     public static string UI_PopUp_HighGradeHeroIncludedMsg;
+    public static string UI_PopUp_HighGradeHeroWithGearIncludedMsg;
     public static string UI_PopUp_NotificationTitle;
     public static string UI_PopUpDungeonResultExit;
     public static string UI_PopUpDungeonResultRetry;
@@ -1272,6 +1272,8 @@ public static class ConstString
     public static string UI_RecentAttendCheckFormat;
     public static string UI_RecentGuildPointFormat;
     public static string UI_Reclassify;
+    public static string UI_Reclassify_HighQualityConfirm;
+    public static string UI_Reclassify_HighQualityMsg;
     public static string UI_Reclassify_NotAvailableByModifying;
     public static string UI_RecommendFriend;
     public static string UI_RecommendGuildList;

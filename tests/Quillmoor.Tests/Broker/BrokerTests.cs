@@ -1,4 +1,4 @@
-using Hearth;
+using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.BrokerTests;
@@ -58,22 +58,29 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
-    public void TheFarewellNamesTheGearOfThoseWhoWearAny()
+    public void OnlyAPreciousHeroIsAskedForAndOnce()
     {
-        EnterAs("mid");
+        game.EnterAs(AccountPreset.Mid, (realm, player) => realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
         MercenaryTradeIndicator.Process(tutoHero: null);
         List<InventoryIconHero> icons = [.. Await<UiWinMercenaryTrade>().HeroController.Icons];
-        Tap(icons.First(icon => icon.CurrentIconContext!.TargetData!.EquipedItemsCount == 0).IconHandler.Owner);
-        Assert.Equal(ConstString.UI_Mercenary_WarningConfirm, Question());
-        Tap(icons.First(icon => icon.CurrentIconContext!.TargetData!.EquipedItemsCount > 0).IconHandler.Owner);
-        Assert.Equal(ConstString.UI_Mercenary_WarningConfirmWithGear, Question());
+        HeroData dressed = Tick(hero => hero.EquipedItemsCount > 0);
+        HeroData common = Tick(hero => !PreciousProcedure.IsPrecious(hero));
+        Play("tap UiWinMercenaryTrade/OK");
+        string[] question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text.Split('\n');
+        Assert.Equal(ConstString.UI_PopUp_HighGradeHeroWithGearIncludedMsg, question[0]);
+        Assert.Contains(UiWinHeroDetailUpdatorName.NameOf(dressed), Assert.Single(question[1..]));
 
-        static string Question()
+        Play("tap WinHighGradeIncludedNotification/Cancel", "gone WinHighGradeIncludedNotification", "wait .5");
+        Tick(hero => hero == dressed);
+        Play("tap UiWinMercenaryTrade/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
+        Assert.True(Hired.Contains(dressed) && !Hired.Contains(common));
+
+        HeroData Tick(Predicate<HeroData> suits)
         {
-            Play("tap UiWinMercenaryTrade/OK");
-            string question = Markup.Plain(Await<UiWinSimpleConfirm>().MessageLabel.Text);
-            Play("tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm", "wait .5");
-            return question;
+            InventoryIconHero icon = icons.First(
+                icon => icon.CurrentIconContext?.TargetData is { OwnerPartyID: 0, IsLocked: false } hero && suits(hero));
+            Tap(icon.IconHandler.Owner);
+            return icon.CurrentIconContext!.TargetData!;
         }
     }
 

@@ -135,8 +135,8 @@ public sealed class HeroGrowthTests : IDisposable
         long id = 0, partner = 0;
         SkipToQuest(game, OpenRoomQuest, (realm, player) =>
         {
-            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec =>
-                player.Heroes.All(hero => realm.Roster.SpecOf(hero).SetID != spec.SetID));
+            HeroSpec kind = realm.Tables.Heroes.CollectableHeroSpecs.First(spec => spec.Grade >= HeroGrade.Grade4
+                && player.Heroes.All(hero => realm.Roster.SpecOf(hero).SetID != spec.SetID));
             id = realm.Roster.Hire(player, kind).InstanceID;
             partner = realm.Roster.Hire(player, kind).InstanceID;
         });
@@ -144,13 +144,13 @@ public sealed class HeroGrowthTests : IDisposable
         TapHero(Room.SkillEnhanceTab.CandidateHeroList, hero => hero.InstanceID == id);
         Play("tap Enhance/OK", $"wait {Partners}");
         TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController, hero => hero.InstanceID == partner);
-        Play($"tap {Partners}/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Play($"tap {Partners}/OK", "tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
         Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"gone {Partners}", "wait .1");
         Assert.DoesNotContain(Room.SkillEnhanceTab.CandidateHeroList.IconDataList, entry => entry.TargetData?.InstanceID == partner);
     }
 
     [Fact]
-    public void APartnerFromAPartyIsAskedForAndSoIsTheGear()
+    public void APartnerFromAPartyIsAskedForOnceTogetherWithTheGear()
     {
         HeroData partner = Heroes.AllHiredHeroes.First(hero => hero is { IsLocked: false, OwnerPartyID: 0, EquipedItemsCount: > 0 }
             && FormationDataManager.IsHeroInParty(hero));
@@ -159,9 +159,12 @@ public sealed class HeroGrowthTests : IDisposable
         WinPopUpHeroSkillEnhance popup = WinPopUpHeroSkillEnhance.Create(Heroes.FindById(id));
         TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner.InstanceID);
         Play($"tap {Partners}/OK");
-        Dismiss(ConstString.UI_UseHeroInPartyToSkillUp);
-        Assert.Equal(ConstString.UI_Warning_SkillEnhanceConsumeHeroHasEquip, Await<UiWinSimpleConfirm>().MessageLabel.Text);
-        Play("tap UiWinSimpleConfirm/Cancel", $"wait {Partners}");
+        string question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text;
+        Assert.StartsWith(ConstString.UI_PopUp_HighGradeHeroWithGearIncludedMsg, question);
+        Assert.Contains(ConstString.UI_HeroInParty, question);
+        Play("tap WinHighGradeIncludedNotification/Cancel", $"wait {Partners}", $"tap {Partners}/OK");
+        Play("tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Assert.False(Heroes.ContainsId(partner.InstanceID));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class PlayedBagTests : IDisposable
         Open("mid", "Equipment");
         Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());
         long gold = PlayedGame.Account.GoldCount + ListedGear[0].SellPrice;
-        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
+        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
 
         Play("tap Sell several", "tap Sale bar/InnerGradeD", "expect Equipment/Total 0");
@@ -39,7 +39,8 @@ public sealed class PlayedBagTests : IDisposable
         List<long> left = [.. Bag.EquipItemList.Except(picked).Select(item => item.InstanceID).Order()];
         gold += picked.Sum(item => item.SellPrice);
         int size = PlayedGame.Account.EquipItemInventorySize;
-        Play("tap Sale bar/OK", $"tap {Gained}/OK", "gone Sale bar", "tap Equipment/Extend", "tap UiWinSimpleConfirmUseGem/OK", "wait 1");
+        Play("tap Sale bar/OK", $"tap {Warning}/OK", $"tap {Gained}/OK", "gone Sale bar", "tap Equipment/Extend",
+            "tap UiWinSimpleConfirmUseGem/OK", "wait 1");
 
         game.StartOn("device");
         Open("mid", "Equipment");
@@ -118,11 +119,11 @@ public sealed class PlayedBagTests : IDisposable
 
         game.AllowErrors(nameof(ServerFailureType.CouchbaseLockFailed));
         game.Proxy.Refuse("/inventory/saleequips", ServerFailureType.CouchbaseLockFailed);
-        Play("tap Sale bar/Cancel", "tap Gear/Slot 1/StandardIcon", "tap EquipmentInfoPanel/Sell");
+        Play("tap Sale bar/Cancel", "tap Gear/Slot 1/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK");
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
         Assert.Equal(count, Bag.EquipItemList.Count);
         game.Proxy.ClearRules();
-        Play("tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", $"tap {Win}/Close", $"gone {Win}");
+        Play("tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK", $"tap {Gained}/OK", $"tap {Win}/Close", $"gone {Win}");
         Assert.Equal(count - 1, Bag.EquipItemList.Count);
     }
 
@@ -133,7 +134,7 @@ public sealed class PlayedBagTests : IDisposable
         Open("mid", "Equipment");
         int count = ListedGear.Count;
         Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Reinforce", "tap Disassemble tab/Picture", "tap Disassemble/Grade1");
-        Play("tap Disassemble/Start", "wait UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
+        Play("tap Disassemble/Start", $"tap {Warning}/OK", "tap UiWinDisassembleResultPopUp/OK");
         Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith", "wait EquipmentInfoPanel");
         Assert.NotEqual(count, ListedGear.Count);
         Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());
@@ -146,12 +147,12 @@ public sealed class PlayedBagTests : IDisposable
         EnterAs("mid");
         ItemInstance worn = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
             .SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First();
-        ItemInstance rare = Bag.EquipItemList.First(item => item.ItemRarity == Rarity.Grade3);
+        ItemInstance rare = Bag.EquipItemList.First(PreciousProcedure.IsPrecious);
         UiWinPopUpDeleteInventoryItems.Create(InventoryType.Equipment, [worn, rare], callback: null);
         Play($"hold {popUp}/Slot 0/StandardIcon 1.5", "wait UiWinPopUpEquipDetail/Wearer", "tap UiWinPopUpEquipDetail/Close");
         Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/Slot 1/StandardIcon", $"tap {popUp}/OK");
         Dismiss(ConstString.UI_HeroManagement_CannotSellEquip);
-        Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/OK", "tap UiWinSimpleConfirm/OK", $"gone {popUp}");
+        Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/OK", $"tap {Warning}/OK", $"gone {popUp}");
         Assert.DoesNotContain(rare, Bag.EquipItemList);
     }
 

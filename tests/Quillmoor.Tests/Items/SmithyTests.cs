@@ -100,7 +100,8 @@ public sealed class SmithyTests : IDisposable
     [Theory]
     [InlineData(WorkNames.Craft, AxeRecipe, "tap Craft/Items/StandardIcon; tap Craft/Start; wait WinItemCraftResultPopup")]
     [InlineData(WorkNames.Reinforce, Dagger, "tap Reinforce/Items/StandardIcon; tap Reinforce/Start; wait WinItemReinforceResultPopup")]
-    [InlineData(WorkNames.Disassemble, Dagger, "tap Disassemble/Grade1; tap Disassemble/Start; wait UiWinDisassembleResultPopUp")]
+    [InlineData(WorkNames.Disassemble, Dagger, "tap Disassemble/Grade1; tap Disassemble/Start; "
+        + "tap WinHighGradeIncludedNotification/OK; wait UiWinDisassembleResultPopUp")]
     public void AQuestCanOrderWorkOnItsOwnPieces(string work, int piece, string commands)
     {
         const int quest = 13, spice = 500201;
@@ -144,7 +145,7 @@ public sealed class SmithyTests : IDisposable
         List<ItemInstance> kept = Bag.EquipItemList.FindAll(item => item.ItemRarity != Rarity.Grade1);
         Assert.NotEqual(kept.Count, Bag.EquipItemList.Count);
 
-        Play("tap Disassemble/Grade1", "tap Disassemble/Start", "wait UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
+        Play("tap Disassemble/Grade1", "tap Disassemble/Start", "tap WinHighGradeIncludedNotification/OK", "tap UiWinDisassembleResultPopUp/OK");
 
         Assert.Equal(kept, Bag.EquipItemList);
         Play("tap Disassemble/Grade1", "tap Disassemble/Start");
@@ -152,7 +153,7 @@ public sealed class SmithyTests : IDisposable
     }
 
     [Fact]
-    public void APieceIsRefinedTwiceInItsSlotAndTwiceInTheBag()
+    public void APieceIsRefinedTwiceInItsSlotAndTwiceInTheBagAndAHighQualityIsAskedFor()
     {
         const int openingQuest = 20;
         game.RestartAfter((_, player) =>
@@ -164,13 +165,19 @@ public sealed class SmithyTests : IDisposable
         int pieces = Bag.EquipItemList.Count;
         foreach (ItemInstance item in (ItemInstance[])[wearer.Equipments[0]!, Bag.EquipItemList[0]])
         {
+            item.InnerGrade = ItemInnerGrade.Grade5;
+            int sent = game.Proxy.Count("/item/reclassify");
             UiWinPopUpSelectCatalyst popup = UiWinPopUpSelectCatalyst.Create(item, callback: null)!;
+            Play("tap UiWinPopUpSelectCatalyst/Items/StandardIcon", "wait .2", "tap UiWinPopUpSelectCatalyst/OK",
+                "tap WinHighGradeIncludedNotification/Cancel", "gone WinHighGradeIncludedNotification", "wait .5");
+            Assert.Equal(sent, game.Proxy.Count("/item/reclassify"));
+            Play("tap UiWinPopUpSelectCatalyst/Items/StandardIcon");
             for (int round = 0; round < 2; round++)
             {
                 Play("tap UiWinPopUpSelectCatalyst/Items/StandardIcon", "wait .2");
                 Assert.Equal(100, popup.CatalystPerformanceDescriptions.Select(odds => odds.Probability.Text)
                     .Where(text => text != "-").Sum(text => double.Parse(text.TrimEnd('%'))), precision: 1);
-                Play("tap UiWinPopUpSelectCatalyst/OK");
+                Play("tap UiWinPopUpSelectCatalyst/OK", "tap WinHighGradeIncludedNotification/OK unless WinItemReclassifyResultPopup");
                 ItemInstance result = Await<WinItemReclassifyResultPopup>().TargetItemData;
                 Assert.Same(result, Bag.FindEquipmentItemWithHeroInventory(item.InstanceID));
                 Play("tap WinItemReclassifyResultPopup/OK");

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Chooses the heroes who leave with the broker, and asks more than once whether they really should.</summary>
+/// <summary>Chooses the heroes who leave with the broker.</summary>
 public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 {
     /// <summary>Up to this main quest the inn needs a hero of the first grade.</summary>
@@ -17,10 +17,6 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private string Warning => selectedHeroList.Exists(hero => hero.EquipedItemsCount > 0)
-        ? ConstString.UI_Mercenary_WarningConfirmWithGear
-        : ConstString.UI_Mercenary_WarningConfirm;
-
     public static UiWinMercenaryTrade Create(MercenaryBrokerSpec spec, HeroData? tutoHero)
     {
         UiWinMercenaryTrade window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTrade>(UiWindowStack.WinPrefabPath_MercenaryTrade);
@@ -34,7 +30,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     public void OnConfirmButtonClicked()
     {
         if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
-        else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, Warning), CheckHeroRarity);
+        else if (tutoHero is null) PreciousProcedure.ConfirmFarewell(selectedHeroList, Send);
+        else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), Send);
     }
 
     /// <summary>New gear can make a hero fit the request, or fit no more.</summary>
@@ -122,25 +119,6 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         if (leaving == 0 || HiredHeroCountProcedure.HiredHeroCount(HeroGrade.Grade1) > leaving) return null;
         string quest = Game.PubRequestTitleLang.FindByName(Game.MainQuestSpecManager.FindQuestByIndex(LastQuestForGrade1)!.UiNameID);
         return string.Format(ConstString.UI_Mercenary_WarningGrade1Herore, quest);
-    }
-
-    private void CheckHeroRarity()
-    {
-        if (tutoHero is null && selectedHeroList.Exists(hero => hero.HeroSpec.Grade > HeroGrade.Grade3))
-        {
-            WinHighGradeIncludedNotification.Create(
-                ConstString.UI_PopUp_HighGradeHeroIncludedMsg, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, CheckHeroesAreInParty, null);
-        }
-        else
-        {
-            CheckHeroesAreInParty();
-        }
-    }
-
-    private void CheckHeroesAreInParty()
-    {
-        if (FormationDataManager.IsHeroesInParty(selectedHeroList)) UiWinSimpleConfirm.CreateB1(ConstString.UI_MercenaryIncludesHeroesInParty, Send);
-        else Send();
     }
 
     private void Send()

@@ -6,8 +6,6 @@ namespace Quillmoor;
 /// <summary>Fills the templates of mails, chat messages and story lines. From what the server sends it works out what a player can read.</summary>
 public static partial class MessageFormatter
 {
-    private static readonly string[] Grades = ["[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
-
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Puts each parameter in the place of its name in braces. A name without a parameter stays.</summary>
@@ -27,7 +25,8 @@ public static partial class MessageFormatter
         if (Enum.TryParse(parameters.GetValueOrDefault(SharedConstants.MailParameter_ItemSubCategory), out ItemSubCategory kind)
             && Enum.IsDefined(kind) && kind != ItemSubCategory.Invalid)
             parameters["+item_sub_category_name"] = Game.ItemKindLang.FindByName(kind.ToString());
-        if (Number(parameters, ChatMessages.ItemGradeKey) is { } grade and >= 1 and <= 6) parameters["+item_grade"] = Grades[grade - 1];
+        if (Number(parameters, ChatMessages.ItemGradeKey) is { } grade and >= 1 and <= 6)
+            parameters["+item_grade"] = ItemTexts.Quality((ItemInnerGrade)grade);
         AddText(parameters, ChatMessages.LocationKey, "+take_location_name", Game.LocationNameLangSpec);
         if (Number(parameters, SharedConstants.MailParameter_CashShopProductIndex) is { } number
             && Game.CashShopSpecManager.GetCashShopSpecByIndex(number) is { } product)

@@ -6,8 +6,6 @@ public sealed class EquipmentItemSaleController(InventoryControllerEquip equipLi
 {
     private List<EquipFilteringType>? filteringList;
 
-    protected override string HighGradeWarning => ConstString.UI_SellItem_HighGradeEquipmentIncluded;
-
     private GradePicks Picks => field ??= new(filterController, OnEquipFilteringChanged);
 
     /// <summary>The list's own filter choices are set aside meanwhile.</summary>

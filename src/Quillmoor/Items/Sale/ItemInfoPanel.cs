@@ -84,8 +84,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public void CheckItemsGradeFirstAndSaleItem(Action? successCallback)
     {
         if (isBusy || SelectedItem is not { } item || !ItemSaleProcedure.CheckFree(item)) return;
-        string warning = item.IsEquipment ? ConstString.UI_SellItem_HighGradeEquipmentIncluded : ConstString.UI_SellItem_HighGradeItemIncluded;
-        ItemSaleProcedure.ConfirmHighGrade([item], warning, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
+        PreciousProcedure.Confirm([item], ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
     }
 
     public void SaleItem(Action? successCallback)

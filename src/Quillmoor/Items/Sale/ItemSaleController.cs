@@ -26,8 +26,6 @@ public abstract class ItemSaleController
 
     protected IEnumerable<ItemInstance> PickedItems => selectedIconList.Select(entry => entry.TargetData!);
 
-    protected abstract string HighGradeWarning { get; }
-
     public static bool Filter(ItemInstance item) => !item.IsQuestItem;
 
     public virtual void Begin()
@@ -61,7 +59,7 @@ public abstract class ItemSaleController
     public abstract void OnIconClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress);
 
     public virtual void CheckItemsGradeFirstAndSaleItem(Action? successCallback) =>
-        ItemSaleProcedure.ConfirmHighGrade(PickedItems, HighGradeWarning, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
+        PreciousProcedure.Confirm(PickedItems, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
 
     /// <summary>After a failure the selection is still there.</summary>
     public void SaleItem(Action? successCallback)

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Sells items. Gold comes and items go only when the server has agreed.</summary>
 public static class ItemSaleProcedure
 {
-    private const int MostNamed = 3;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static ItemInventoryData Inventory => Game.PlayerData.InventoryData;
@@ -17,23 +15,6 @@ public static class ItemSaleProcedure
         else return true;
         return false;
     }
-
-    /// <summary>Goes on at once unless some of the items are of a high grade. The question names them, since they may lie out of view.</summary>
-    public static void ConfirmHighGrade(IEnumerable<ItemInstance> items, string warning, string question, Action goOn)
-    {
-        List<string> rare = [.. items.Where(IsHighGrade).OrderByDescending(item => item.ItemRarity).Select(ItemTexts.NameWithLevel)];
-        if (rare.Count == 0)
-        {
-            goOn();
-            return;
-        }
-
-        List<string> lines = [warning, .. rare.Take(MostNamed)];
-        if (rare.Count > MostNamed) lines.Add(string.Format(ConstString.UI_AndMoreFormat, rare.Count - MostNamed));
-        WinHighGradeIncludedNotification.Create(string.Join('\n', lines), question, goOn, cancelHandler: null);
-    }
-
-    private static bool IsHighGrade(ItemInstance item) => item.ItemRarity >= Rarity.Grade4;
 
     /// <param name="picks">Pieces of equipment, or stacks and how many of each; never both.</param>
     /// <param name="sold">Gets the gold.</param>

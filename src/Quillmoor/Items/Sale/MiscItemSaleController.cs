@@ -11,8 +11,6 @@ public sealed class MiscItemSaleController : ItemSaleController
         miscListController.DecreaseSellCountClicked += DecreaseSellCountClicked;
     }
 
-    protected override string HighGradeWarning => ConstString.UI_SellItem_HighGradeItemIncluded;
-
     public override void Begin()
     {
         miscListController.RepeatsWhileHeld = true;

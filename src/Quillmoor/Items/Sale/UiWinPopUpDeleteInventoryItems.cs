@@ -47,8 +47,7 @@ public sealed partial class UiWinPopUpDeleteInventoryItems : UiWindow
     {
         if (!ItemSaleProcedure.CheckFree(SelectedItems)) return;
         if (SelectedItems.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoItemSelectedMsg);
-        else if (SelectedItems.TrueForAll(item => item.ItemRarity <= Rarity.Grade2)) Sell();
-        else UiWinSimpleConfirm.CreateB1(ConstString.UI_DeleteRareItemWarningMsg, Sell);
+        else PreciousProcedure.Confirm(SelectedItems, ConstString.UI_SellItem_Confirm, Sell);
     }
 
     private void Sell() => ItemSaleProcedure.Sell(SelectedItems.ConvertAll(item => (item, item.IsEquipment ? 1 : item.StackCount)), _ =>

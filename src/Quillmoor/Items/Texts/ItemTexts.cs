@@ -3,12 +3,17 @@ namespace Quillmoor;
 /// <summary>What windows say about an item.</summary>
 public static class ItemTexts
 {
+    private static readonly string[] Qualities = ["", "[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
+
     private static GameInstance Game => GameInstance.Instance;
 
     public static string Name(ItemInstance item) => Game.ItemNameLangSpec.FindByName(item.BaseSpec!.UiNameId, item, Game.ItemKindLang);
 
     public static string NameWithLevel(ItemInstance item) =>
         item.ReinforceLevel < 1 ? Name(item) : string.Create(CultureInfo.InvariantCulture, $"{Name(item)} +{item.ReinforceLevel}");
+
+    /// <summary>Like "[SR]"; nothing for what has none.</summary>
+    public static string Quality(ItemInnerGrade grade) => Qualities[(int)grade];
 
     public static string NameWithCount(ItemInstance item) => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, Name(item), item.StackCount);
 

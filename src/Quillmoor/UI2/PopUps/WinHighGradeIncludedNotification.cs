@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Asks once more before rare things are sold, taken apart or traded.</summary>
+/// <summary>Names what is precious and asks whether it should go.</summary>
 public sealed class WinHighGradeIncludedNotification : UiPopUp
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopUpHighGradeIncludedNotification;
@@ -46,5 +46,5 @@ public sealed class WinHighGradeIncludedNotification : UiPopUp
     }
 
     [Sample]
-    private static void Sample() => Create(ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_SellItem_Confirm, null, null);
+    private static void Sample() => PreciousProcedure.ConfirmFarewell([HeroSamples.Veteran()], () => { });
 }

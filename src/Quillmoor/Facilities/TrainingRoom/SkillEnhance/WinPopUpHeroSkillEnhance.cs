@@ -31,9 +31,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     public void ConditionCheckSuccessHandler()
     {
         if (Picker.Selected is not [var consumed]) Picker.AskForHero();
-        else if (FormationDataManager.IsHeroInParty(consumed))
-            UiWinSimpleConfirm.CreateB1(ConstString.UI_UseHeroInPartyToSkillUp, () => CheckGear(consumed));
-        else CheckGear(consumed);
+        else PreciousProcedure.ConfirmFarewell([consumed], () => ConsumeHero(consumed));
     }
 
     protected override void OnOpenEvent(bool isByRefresh)
@@ -42,13 +40,6 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
 
         if (UiWinTrainingRoomSkillEnhanceTab.CanEnhance(targetHero) && TrainingRoomProcedure.CanSelectHero(targetHero)) ShowTarget();
         else OnButtonClicked_Base_Close();
-    }
-
-    /// <summary>It is lost with the hero.</summary>
-    private void CheckGear(HeroData consumed)
-    {
-        if (consumed.EquipedItemsCount == 0) ConsumeHero(consumed);
-        else UiWinSimpleConfirm.CreateB1(ConstString.UI_Warning_SkillEnhanceConsumeHeroHasEquip, () => ConsumeHero(consumed));
     }
 
     private void Init()

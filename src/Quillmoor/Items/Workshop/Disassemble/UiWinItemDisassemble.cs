@@ -62,9 +62,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public void OnConfirmButtonClicked()
     {
         if (Targets.Count == 0) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
-        else
-            ItemSaleProcedure.ConfirmHighGrade(Targets.Items,
-                ConstString.UI_SellItem_HighGradeEquipmentIncluded, ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
+        else PreciousProcedure.Confirm(Targets.Items, ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
     }
 
     private static bool FilterItem(ItemInstance item) =>

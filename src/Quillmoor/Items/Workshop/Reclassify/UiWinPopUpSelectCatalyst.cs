@@ -34,8 +34,9 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
 
     public void OnConfirmButtonClicked()
     {
-        if (Choice.Item is { } catalyst) UiWinPopUpSelectCatalystServerControl.SendRequest(item, catalyst.BaseItemIndex, CatalystDone);
-        else InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectCatalystDescription);
+        if (Choice.Item is not { } catalyst) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectCatalystDescription);
+        else PreciousProcedure.ConfirmNewQuality(
+            item, () => UiWinPopUpSelectCatalystServerControl.SendRequest(item, catalyst.BaseItemIndex, CatalystDone));
     }
 
     private static bool FilterItem(ItemInstance candidate) => candidate.BaseSpec!.ItemSubCategory == ItemSubCategory.Catalyst;
