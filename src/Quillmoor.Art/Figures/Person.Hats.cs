@@ -82,9 +82,9 @@ internal sealed partial class Person
         {
             me.Shell(1.09f, 30, .42f, 0xFFFAF0);
             me.Shell(1.14f, 44, .43f, me.hatColor, Palette.Light(me.hatColor, .15f));
-            me.Wrap([new(.36f, .66f), new(.37f, .74f), new(.39f, 1.0f), new(.39f, 1.2f)], 72, 288, Palette.Dark(me.hatColor, .1f), me.hatColor,
-                folds: 7);
-            me.Wrap([new(.37f, .655f), new(.375f, .71f)], 110, 250, me.hatOther, segments: 16);
+            me.Wrap([new(.47f, .56f), new(.44f, .67f), new(.34f, .87f), new(.32f, 1f), new(.28f, 1.12f)], 72, 288, Palette.Dark(me.hatColor, .1f),
+                me.hatColor, folds: 7);
+            me.Wrap([new(.48f, .555f), new(.465f, .61f)], 100, 260, me.hatOther, segments: 16);
             me.Seams(me.hatOther, .068f, [new(110, 34), new(145, 40), new(180, 42), new(215, 40), new(250, 34)]);
         },
         ["tophat"] = (me, _) =>

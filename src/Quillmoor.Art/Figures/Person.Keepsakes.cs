@@ -253,13 +253,13 @@ internal sealed partial class Person
                 {
                     float along = side * (column * 2f / columns - 1) / 2 + .5f, x = (.34f + .36f * size) * along;
                     float middle = 1.4f + along * along * .25f * size - along * .1f, half = .13f + .02f * size - .09f * along;
-                    // it stands up over the brow, then lies back on the veil
+                    // it stands up over the brow and ends on the crown: further back it would lie there like a lid
                     (float back, float up) = row switch
                     {
                         0 => (0, -half),
                         1 => (.08f, half),
-                        2 => (.36f, half + .03f),
-                        _ => (.66f - .2f * along, half - .14f * (1 - along)),
+                        2 => (.2f, half + .02f),
+                        _ => (.36f - .1f * along, half - .06f * (1 - along)),
                     };
                     return (new(side * x, middle + up, .34f - along * .36f - back), Palette.Dark(linen, row > 2 ? .16f : 0));
                 });
