@@ -32,6 +32,11 @@ public sealed class HudTextTests : IDisposable
         Assert.Empty(MainTopPanel.Instance.Owner.FindObjects(name => name == "Shelf")
             .SelectMany(shelf => LayoutCheck.Behind(shelf.Get<Sprite>()!, screen.Owner)));
 
+        // With the last wave the road goes, and the boss's meter takes its place.
+        screen.HideWaveGauge();
+        Play("wait 1");
+        Assert.Empty(LayoutCheck.Window(screen.Owner));
+
         Dungeon.AllFriendList.ForEach(Slay);
         Play("wait FailedPanel", "wait 1");
         Assert.Empty(LayoutCheck.Window(screen.Owner));

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class BossLifeMeter
 {
-    private const int Width = 520, Height = 60, BarHeight = 20, SkullSize = 52, BuffSize = 28, NameSize = 24;
+    private const int Width = 520, Height = 52, BarHeight = 20, SkullSize = 52, BuffSize = 28, NameSize = 24;
     private const int BarWidth = Width - SkullSize, NameWidth = BarWidth - BuffSize * (BuffSpec.buffMax + 1);
 
     [Layout(ClientConstants.PrefabLocationBossLifeMeter)]

@@ -8,9 +8,15 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int PanelDepth = 40;
 
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
-    private const int NameX = -5, NameWidth = 254, BossMetersY = 400, WarningY = 478;
+    private const int NameX = -5, NameWidth = 254;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
+
+    /// <summary>A boss comes last, when the waves' gauge has closed: his meter takes its place, and leaves the throne's crown in sight.</summary>
+    private const int BossMetersY = WaveRowY + 15, BossMetersBelowWavesY = WaveRowY - 82;
+
+    /// <summary>Over the name of a boss, but not over his health.</summary>
+    private const int WarningY = WaveRowY + 26;
 
     /// <summary>Below the meter of the boss who has won.</summary>
     private const int DefeatY = 190;
@@ -115,10 +121,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static SceneObject WarningBand(string name, Color color, string icon)
     {
-        // It fits between the exit button and the monster count.
-        const int width = 460, height = 68, edge = 5, iconSize = 76, iconX = 218, font = 46, textWidth = 350;
+        // It fits between the skull and the buffs of a boss.
+        const int width = 412, height = 38, edge = 4, iconSize = 42, iconX = 150, font = 38, textWidth = 250;
         SceneObject band = Kit.Box(name, width, height,
-            Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f).WithAlpha(.9f)),
+            Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f)),
             Kit.Picture("Upper edge", "white", width, edge, color).At(0, height / 2f),
             Kit.Picture("Lower edge", "white", width, edge, color).At(0, -height / 2f),
             Kit.Picture("Left", icon, iconSize).At(-iconX, 0),

@@ -68,13 +68,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public void ShowWaveGauge()
     {
         isWaveGaugeOpen = true;
-        UpdateWaveGaugeAlpha();
+        UpdateWaveRow();
     }
 
     public void HideWaveGauge()
     {
         isWaveGaugeOpen = false;
-        UpdateWaveGaugeAlpha();
+        UpdateWaveRow();
     }
 
     /// <summary>A count that is hidden half way would stay at the number it has reached.</summary>
@@ -83,5 +83,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (appearedMonsterCount > 0) MonsterCurrentCountLabel.SetValue(appearedMonsterCount);
     }
 
-    private void UpdateWaveGaugeAlpha() => WaveUI.Alpha = isWaveGaugeOpen && !isHiddenCommonUI ? 1 : 0;
+    private void UpdateWaveRow()
+    {
+        WaveUI.Alpha = isWaveGaugeOpen && !isHiddenCommonUI ? 1 : 0;
+        BossLifeMeterHolder.At(0, isWaveGaugeOpen ? BossMetersBelowWavesY : BossMetersY);
+        foreach (Widget warning in (ReadOnlySpan<Widget>)[Warning, WarningBroken]) warning.Owner.At(0, isWaveGaugeOpen ? WaveRowY : WarningY);
+    }
 }

@@ -106,7 +106,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     public virtual void HideCommonUI()
     {
         isHiddenCommonUI = true;
-        UpdateWaveGaugeAlpha();
+        UpdateWaveRow();
         BossLifeMeters.HideUI();
         StopHitFlash();
         HelpItemHolder.Owner.Active = false;
@@ -116,7 +116,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     public virtual void RestoreCommonUI()
     {
         isHiddenCommonUI = false;
-        UpdateWaveGaugeAlpha();
+        UpdateWaveRow();
         BossLifeMeters.RestoreUI();
         ShowStageNameAndHelpItem();
     }
