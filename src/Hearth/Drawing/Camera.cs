@@ -79,6 +79,9 @@ public sealed class Camera : SceneComponent
         }
     }
 
+    /// <summary>Of the cameras that can see a thing, the one that is nearest to it.</summary>
+    public static Camera? On(SceneObject thing) => Pictures.CameraOn(thing);
+
     internal bool Sees(SceneObject thing) => (LayerMask & 1u << thing.Layer) != 0;
 
     protected internal override void Activated() => Pictures.Enlist(this);

@@ -21,6 +21,21 @@ internal static partial class Pictures
 
     internal static void Remove(Effect effect) => Effects.Remove(effect);
 
+    internal static Camera? CameraOn(SceneObject thing)
+    {
+        Camera? nearest = null;
+        float least = float.PositiveInfinity;
+        Vector3 place = thing.Position;
+        foreach (Camera camera in Cameras)
+        {
+            if (!camera.Sees(thing) || !camera.TakesSteps) continue;
+            float distance = Vector3.DistanceSquared(camera.Eye, place);
+            if (distance < least) (nearest, least) = (camera, distance);
+        }
+
+        return nearest;
+    }
+
     private static void DrawViews()
     {
         SortCameras();

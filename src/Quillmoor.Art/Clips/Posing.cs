@@ -40,12 +40,24 @@ internal static class Posing
 
     public static void Turn(this Pose pose, Bone bone, Vector3 degrees) => pose[(int)bone].Angles = new(degrees.X, -degrees.Y, -degrees.Z);
 
+    /// <summary>Whoever faces a viewer that looks down on him looks up, or hats and fringes would hide all eyes.</summary>
+    /// <param name="facing">1 face to face, -1 from behind.</param>
+    /// <param name="tilt">Degrees by which the viewer looks down.</param>
+    public static void LookUp(Pose pose, float facing, float tilt)
+    {
+        const float Unnoticed = 10, Stiffness = 24;
+        float part = Curves.Smooth(Math.Clamp(2 * facing - .4f, 0, 1)) * (1 - Support.Of(pose).Lie);
+        if (part <= 0 || tilt <= Unnoticed) return;
+        float bowed = pose[(int)Bone.Root].Angles.X + pose[(int)Bone.Torso].Angles.X + pose[(int)Bone.Head].Angles.X;
+        pose[(int)Bone.Head].Angles.X -= part * Math.Clamp(bowed + tilt - Unnoticed, 0, Stiffness);
+    }
+
     /// <summary>Lets the arm hang whose thing has been put away, as far as it was only carrying that.</summary>
-    public static void LowerArm(Pose pose, Bone thing)
+    public static void LowerArm(Pose pose, Bone thing, bool isShield)
     {
         Support support = Support.Of(pose);
         if (thing == Bone.Main) Lower(Bone.ArmR, Bone.ForeR, -1, Arm.WithWeapon, support.RightCarries);
-        else Lower(Bone.ArmL, Bone.ForeL, 1, Arm.WithShield, support.LeftCarries);
+        else Lower(Bone.ArmL, Bone.ForeL, 1, isShield ? Arm.WithShield : Arm.WithBow, support.LeftCarries);
 
         void Lower(Bone upper, Bone lower, int side, Arm lifted, float part)
         {

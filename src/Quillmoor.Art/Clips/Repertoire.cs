@@ -16,9 +16,10 @@ internal sealed partial class Repertoire
             Left = Arm.Hanging,
             Right = manner.IsArmed ? Arm.WithWeapon : Arm.Hanging,
             Main = new(0, -88, 26),
-            Off = new(0, manner.HasShield ? 22 : 48, 0)
+            Off = new(0, manner.HasShield ? 40 : 48, 0)
         };
-        if (manner.Blow == Blow.Shoot || manner.HasShield) calm.Left = Arm.WithShield;
+        if (manner.HasShield) calm.Left = Arm.WithShield;
+        else if (manner.Blow == Blow.Shoot) calm.Left = Arm.WithBow;
         ready = calm with
         {
             Torso = new(6, -12, 0),
@@ -26,14 +27,15 @@ internal sealed partial class Repertoire
             Crouch = 17,
             LeftLeg = new(10, 0, 9),
             RightLeg = new(-10, 0, 9),
-            Left = manner.HasShield ? new(46, 14, 8, 44) : new(30, 20, 16, 56),
+            Left = new(30, 20, 16, 56),
             Right = new(30, 36, 18, 58),
             Main = new(manner.Blow == Blow.Thrust ? 66 : 38, 0, 16),
             Off = new(0, 14, 0),
         };
 
-        // fights are seen from behind: a bow before the belly would be hidden by its owner
+        // at the side: a bow before the belly is hidden by its owner from behind, and a shield hides him from the front
         if (manner.Blow == Blow.Shoot) (ready.Left, ready.Off) = (new(46, 62, 14, 22), new(0, 62, 0));
+        else if (manner.HasShield) (ready.Left, ready.Off) = (new(30, 62, 18, 32), new(0, 44, 0));
     }
 
     private bool Floats => manner.Anatomy is Anatomy.Flyer or Anatomy.Ghost;

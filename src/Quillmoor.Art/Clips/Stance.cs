@@ -8,7 +8,8 @@ namespace Quillmoor.Art.Clips;
 internal record struct Arm(float Raise, float Turn = 0, float Spread = 0, float Bend = 0, float Carries = 0)
 {
     public static readonly Arm Hanging = new(4, 0, 14, 16);
-    public static readonly Arm WithWeapon = new(26, 34, 16, 52, Carries: 1), WithShield = new(14, 24, 18, 44, Carries: 1);
+    public static readonly Arm WithWeapon = new(26, 34, 16, 52, Carries: 1);
+    public static readonly Arm WithBow = new(14, 24, 18, 44, Carries: 1), WithShield = new(6, 40, 26, 28, Carries: 1);
 }
 
 /// <summary>Degrees: swung forward, bent at the knee, set out to its own side.</summary>

@@ -102,13 +102,20 @@ public static class FigureArt
     internal static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove,
         Vector3 light)
     {
+        Snapshot snapshot = new(width, height, light);
+        snapshot.Add(model.Mesh, Posed(model, shape, yaw, fromAbove), feet, scale, yaw, fromAbove);
+        return snapshot.Develop();
+    }
+
+    /// <summary>The bones of a figure that stands before a viewer as he would see it on screen.</summary>
+    internal static Matrix4x4[] Posed(FigureModel model, Action<Pose> shape, float yaw, float fromAbove)
+    {
         Pose pose = new(Bones.Count);
         shape(pose);
+        if (model.Manner.Anatomy == Anatomy.Person) Posing.LookUp(pose, MathF.Cos(yaw), float.RadiansToDegrees(fromAbove));
         model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
-        Snapshot snapshot = new(width, height, light);
-        snapshot.Add(model.Mesh, bones, feet, scale, yaw, fromAbove);
-        return snapshot.Develop();
+        return bones;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 
@@ -51,11 +52,20 @@ internal sealed class FigureBody : SceneComponent
         Support support = Support.Of(pose);
         if (support.Sit + support.Lie is > .45f and < 1) StayPut(pose);
         isAbed = Support.Of(pose).Abed > .5f;
+        if (Model.Manner.Anatomy == Anatomy.Person) LookUp(pose);
         Model.Fit(pose);
         if (IsStowed(Weapons[0])) Model.Stow(pose, Bone.Main);
         if (IsStowed(Weapons[1])) Model.Stow(pose, Bone.Off);
         double now = Player.Clock == Clock.Game ? GameTime.Now : GameTime.RealNow;
         if (!Player.IsPaused && (now + blinkShift) % BlinkEvery < BlinkLength) pose[(int)Bone.Eyes].Scale.Y = Bones.ClosedEyes;
+    }
+
+    private void LookUp(Pose pose)
+    {
+        if (Camera.On(Owner) is not { } camera) return;
+        Vector3 forward = Owner.Forward, gaze = camera.Owner.Forward;
+        float level = MathF.Max(new Vector2(gaze.X, gaze.Z).Length(), 1e-3f);
+        Posing.LookUp(pose, -(forward.X * gaze.X + forward.Z * gaze.Z) / level, -float.RadiansToDegrees(MathF.Asin(gaze.Y)));
     }
 
     private static bool IsStowed(SceneObject weapon) => weapon.Parent?.Name.StartsWith(Stowed, StringComparison.Ordinal) == true;

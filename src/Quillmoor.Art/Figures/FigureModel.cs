@@ -66,7 +66,7 @@ internal sealed class FigureModel
         // what is out of sight altogether leaves its bone in the hand, for a cup to go with
         if (pose[(int)thing].Scale.X <= 0) return;
         Vector3 back = PivotOf(Bone.Back), place = thing == Bone.Main ? new(.14f, -.3f, -.12f) : new(0, -.2f, -.16f);
-        Posing.LowerArm(pose, thing);
+        Posing.LowerArm(pose, thing, Manner.HasShield);
         pose[(int)thing].Shift = back + MeshKit.ToGame(place - new Vector3(0, 0, padding)) - PivotOf(thing);
         pose.Turn(thing, thing == Bone.Main ? new(-8, 90, 44) : new(0, 180, -24));
     }

@@ -216,7 +216,7 @@ internal sealed partial class Person
                 (-.3f, .06f, .1f)])
                 me.Ball(new(x, y, .05f), size, Palette.White, 9, 6);
         },
-        ["rosettes"] = (me, it) => me.Row(3, 48, 26, i =>
+        ["rosettes"] = (me, it) => me.Row(3, 48, 31, i =>
         {
             uint silk = i switch { 0 when me.IsGrand => Palette.Sky, 2 => Palette.Leaf, _ => it.Color ?? 0xD8434F };
             foreach (int side in Sides)

@@ -91,6 +91,25 @@ public sealed class BodyTests : FigureTest
     }
 
     [Fact]
+    public void OnlyWhoFacesAViewerAboveHimLooksUp()
+    {
+        SceneObject body = Make("Isbet_03");
+        ClipPlayer player = body.Find<ClipPlayer>()!;
+        float unseen = Raised(180);
+        SceneObject eye = new("Eye") { new Camera() };
+        eye.LocalAngles = new(31, 0, 0);
+        Assert.Equal((true, true), (Raised(180) > unseen + 15, MathF.Abs(Raised(0) - unseen) < 1));
+
+        float Raised(float turn)
+        {
+            body.LocalAngles = new(0, turn, 0);
+            Loop.Step();
+            player.Sample("BStand_01", 0);
+            return -player.CurrentPose()![(int)Bone.Head].Angles.X;
+        }
+    }
+
+    [Fact]
     public void ACupGoesWithTheHandAlsoInACopyOfTheBody()
     {
         SceneObject body = Make("Bodo_01").Clone();

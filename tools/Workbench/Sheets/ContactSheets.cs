@@ -29,6 +29,8 @@ public static class ContactSheets
         ["forms"] = FigureSheets.Forms,
         ["growth"] = FigureSheets.Growth,
         ["backs"] = FigureSheets.Backs,
+        ["greetings"] = FigureSheets.Greetings,
+        ["stands"] = FigureSheets.Stands,
         ["far"] = FigureSheets.Far,
         ["faces"] = FigureSheets.Faces,
         ["monsters"] = FigureSheets.Monsters,

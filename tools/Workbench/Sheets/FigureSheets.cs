@@ -30,6 +30,14 @@ public static class FigureSheets
     public static Picture Backs() => Grid(AllForms, 15, Floor, name =>
         FigureArt.Photo(name, "BStand_01", .3f, 128, 136, 52, MathF.PI - .3f, isFar: true, fromAbove: .6f), Short);
 
+    /// <summary>All heroes as they look at the player before a fight: are both eyes and the mouth free?</summary>
+    public static Picture Greetings() => Grid(AllForms, 15, Floor, name =>
+        FigureArt.Photo(name, "BStand_01", .3f, 128, 148, 56, 0, isFar: true, fromAbove: .54f), Short);
+
+    /// <summary>All heroes as their own windows show them.</summary>
+    public static Picture Stands() => Grid(AllForms, 15, Floor, name =>
+        FigureArt.Photo(name, "Stand_01", .3f, 128, 148, 56, -.17f, fromAbove: .14f), Short);
+
     /// <summary>Child, small folk, old, stout, usual, slim, brawny, tall and giant.</summary>
     public static Picture Builds() =>
         Lineup(["Pip_01", "Thorben_01", "Aggie_01", "Hulda_01", "Oswin_01", "Fenn_01", "Korva_01", "Seraphine_01", "BigWim_01"], 9, 240, 270, 96);
