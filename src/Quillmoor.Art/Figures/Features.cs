@@ -1,10 +1,28 @@
+using System.Numerics;
+
 namespace Quillmoor.Art.Figures;
 
-/// <summary>What sets a face apart from others, for whoever paints it larger than a body shows it.</summary>
+/// <summary>
+/// What sets a face apart from others, for whoever paints it larger than a body shows it. Places are seen from the front: the head's middle is 0,
+/// its radius 100, and y grows downwards.
+/// </summary>
 internal sealed record Features(uint Skin, uint Iris, uint Brow)
 {
     /// <summary>From 0 to 3: even, tall, wide and small.</summary>
     public int EyeShape { get; init; }
+
+    public uint EyeWhite { get; init; } = 0xFFF8EE;
+
+    /// <summary>Of the eye on the viewer's right.</summary>
+    public Vector2 Eye { get; init; } = new(38, 8);
+
+    /// <summary>1 for people; brows and cheeks go with it.</summary>
+    public float EyeSize { get; init; } = 1;
+
+    /// <summary>Null for a mouth that has been carved.</summary>
+    public float? MouthY { get; init; } = 41;
+
+    public float MouthSize { get; init; } = 1;
 
     public bool IsOld { get; init; }
 

@@ -48,8 +48,11 @@ internal abstract class FigureKit : MeshKit
 
     public Vector3 HeadSize { get; protected set; } = UsualHeadSize;
 
-    /// <summary>The shape whose front is the face, and what is painted on it; a body for the rooms has its face in its mesh instead.</summary>
-    public (int Shape, Features Features)? PaintedFace { get; protected set; }
+    /// <summary>What is painted on the head of a portrait; other bodies have their faces in the mesh.</summary>
+    public Features? Features { get; protected set; }
+
+    /// <summary>The shapes that the face lies on, first and last.</summary>
+    public (int First, int Last) FaceShapes { get; private set; }
 
     /// <summary>What the face icon shows of the plan.</summary>
     public (Vector3 Middle, float Radius) Portrait { get; protected set; } = (new(0, 1.2f, 0), .51f);
@@ -118,6 +121,9 @@ internal abstract class FigureKit : MeshKit
         Vector3 way = new(sinYaw * cos, sin, cosYaw * cos);
         return HeadMiddle + HeadSize * way + way * lift;
     }
+
+    /// <summary>Says that the last shapes are the head's skin.</summary>
+    protected void BearsFace(int shapes = 1) => FaceShapes = (ShapeCount - shapes + 1, ShapeCount);
 
     /// <summary>A painted spot that follows the head's curve: eyes, cheeks. Sizes in degrees.</summary>
     protected void Spot(float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null,

@@ -15,6 +15,7 @@ internal sealed partial class Monster
         Oval(new(.6f, .05f, .26f), new(.09f, .06f, .09f), hide, 9, 6);
         On(Bone.Head, Glossy);
         Ball(HeadMiddle, HeadSize, Palette.Dark(hide, .08f), 22, 12, .2f, 1, Palette.Mix(hide, second, .7f));
+        BearsFace();
         On(Bone.Tip, Glossy);
         if (Shows("stalk")) Stalk(new(0, .77f, 0));
         else if (design.Hat.Kind is null)

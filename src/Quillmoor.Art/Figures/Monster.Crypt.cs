@@ -59,6 +59,7 @@ internal sealed partial class Monster
         Ball(HeadMiddle, HeadSize, hide, 20, 8, .5f, 1, Palette.Light(hide, .3f));
         using (Within(Matrix4x4.CreateScale(1, 1, HeadSize.Z / HeadSize.X)))
             Turned([new(0, .5f), new(.38f, .5f), new(.33f, .74f), new(.345f, .93f), new(.37f, 1.08f)], Palette.Mix(hide, second, .7f), 20, hide);
+        BearsFace(shapes: 2);
         Pivot(Bone.Tail, 0, .62f, 0);
         On(Bone.Tail, .15f);
         for (int i = 0; i < 6; i++)

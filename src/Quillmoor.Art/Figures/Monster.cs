@@ -101,6 +101,7 @@ internal sealed partial class Monster : FigureKit
     {
         On(Bone.Head);
         Oval(HeadMiddle, HeadSize, Palette.Dark(color, .08f), 20, 14, Palette.Light(color, .12f));
+        BearsFace();
         Covers(HeadMiddle, HeadSize * .97f);
     }
 
@@ -108,6 +109,22 @@ internal sealed partial class Monster : FigureKit
     private void Stare(float yaw, float pitch, float size, uint skin, uint white = Tooth, uint pupil = Pupil)
     {
         Pivots[(int)Bone.Eyes] = OnHead(0, pitch);
+        if (IsClose)
+        {
+            Features = new(skin, pupil, design.Beard.Color ?? Palette.Dark(skin, .6f))
+            {
+                EyeShape = 2,
+                EyeWhite = white,
+                Eye = Front(yaw, pitch),
+                EyeSize = size / 11.5f,
+                MouthY = null,
+                HasLashes = design.Has("lashes"),
+                HasThickBrows = design.Has("brows"),
+                Temper = design.Has("worried") ? 1 : design.Has("grumpy") ? -1 : 0,
+            };
+            return;
+        }
+
         float slant = design.Has("grumpy") ? -5 : design.Has("worried") ? 5 : 0, brow = pitch + size * 1.2f + (slant < 0 ? 1 : 5);
         foreach (int side in Sides)
         {
@@ -126,12 +143,21 @@ internal sealed partial class Monster : FigureKit
         }
     }
 
+    /// <summary>Where a place of the head is seen from the front, in hundredths of its radius.</summary>
+    private static Vector2 Front(float yaw, float pitch)
+    {
+        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(pitch));
+        return new Vector2(MathF.Sin(float.DegreesToRadians(yaw)) * cos, -sin) * 100;
+    }
+
     /// <summary>An open mouth that grows downwards when it shouts. Fangs hang from the top, or stand up if negative.</summary>
     private void Maw(float pitch, float wide, float high, float fangs = 0)
     {
         Pivots[(int)Bone.Mouth] = OnHead(0, pitch + high);
         On(Bone.Mouth, Glowing);
-        if (design.Has("grumpy") || design.Has("worried")) Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
+        if (IsClose) Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = wide / 9 };
+        else if (design.Has("grumpy") || design.Has("worried"))
+            Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
         else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
         if (fangs == 0) return;
         On(Bone.Head, Satin);

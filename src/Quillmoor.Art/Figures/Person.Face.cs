@@ -13,17 +13,19 @@ internal sealed partial class Person
     {
         On(Bone.Head);
         Ball(HeadMiddle, HeadSize, skin, 18, 12);
-        int head = ShapeCount;
+        BearsFace();
         Covers(HeadMiddle, HeadSize * .97f);
         foreach (int side in Sides)
         {
             if (design.Has("elf")) Rod(new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);
             else if (design.Has("bigears")) Oval(new(side * .385f, 1.1f, -.03f), new(.06f, .11f, .06f), skin, 8, 6);
             else if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
+            if (IsClose && !design.Has("elf") && !design.Has("bigears"))
+                Oval(new(side * .372f, 1.07f, .006f), new(.026f, .044f, .034f), Palette.Mix(Palette.Dark(skin, .16f), Palette.Coral, .2f));
         }
 
         Dice dice = new(Palette.Hash(design.Name) + 77);
-        if (IsClose) PaintedFace = (head, DrawFeatures(dice));
+        if (IsClose) Features = DrawFeatures(dice);
         else DrawFace(dice);
         On(Bone.Head, .18f);
         firstHair = Vertices.Length;

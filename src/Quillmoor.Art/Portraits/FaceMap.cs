@@ -1,23 +1,33 @@
 using System.Numerics;
 using Hearth;
+using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Portraits;
 
-/// <summary>Lays the painted face on the front of the head.</summary>
-internal sealed class FaceMap(int shape, Picture painted, Vector3 headSize, Matrix4x4 toHead)
+/// <summary>Lays the painted face on the head, straight from the front.</summary>
+internal sealed class FaceMap
 {
-    public int Shape => shape;
+    private readonly Picture painted;
+    private readonly Matrix4x4 toFace;
+    private readonly int first, last;
 
-    /// <summary>The colour of the skin there, or of what is painted on it.</summary>
-    /// <param name="normal">In the picture, which tells the place on a round head.</param>
-    public Vector3 Over(Vector3 skin, Vector3 normal)
+    public FaceMap(FigureKit kit, Sitter sitter, Picture painted)
     {
-        Vector3 way = Vector3.Normalize(Vector3.TransformNormal(normal, toHead) * headSize);
-        if (way.Z <= 0) return skin;
-        float half = painted.Width / 2f, x = half + way.X * half - .5f, y = half - way.Y * half - .5f;
-        (int left, int top) = ((int)x, (int)y);
-        if (left < 0 || top < 0 || left >= painted.Width - 1 || top >= painted.Height - 1) return skin;
-        (float u, float v) = (x - left, y - top);
+        (this.painted, first, last) = (painted, kit.FaceShapes.First, kit.FaceShapes.Last);
+        Vector3 middle = kit.Build.Place(Bone.Head, kit.HeadMiddle), corner = kit.Build.Place(Bone.Head, kit.HeadMiddle + kit.HeadSize);
+        Vector3 half = new(painted.Width / 2f, painted.Height / 2f, 1), size = (corner - middle) * kit.Scale;
+        toFace = sitter.ToHead * Matrix4x4.CreateTranslation(-middle * kit.Scale) * Matrix4x4.CreateScale(half * new Vector3(1, -1, 1) / size)
+            * Matrix4x4.CreateTranslation(half - new Vector3(.5f, .5f, 1));
+    }
+
+    /// <summary>The colour of a figure's surface with whatever is painted on it there.</summary>
+    public Vector3 Over(Vector3 skin, int shape, Vector3 place)
+    {
+        if (shape < first || shape > last) return skin;
+        Vector3 at = Vector3.Transform(place, toFace);
+        (int left, int top) = ((int)at.X, (int)at.Y);
+        if (at.Z < 0 || left < 0 || top < 0 || left >= painted.Width - 1 || top >= painted.Height - 1) return skin;
+        (float u, float v) = (at.X - left, at.Y - top);
         Vector4 paint = Vector4.Lerp(
             Vector4.Lerp(Pixel(left, top), Pixel(left + 1, top), u), Vector4.Lerp(Pixel(left, top + 1), Pixel(left + 1, top + 1), u), v) / 255;
         return skin * (1 - paint.W) + paint.AsVector3();

@@ -6,14 +6,14 @@ using SkiaSharp;
 
 namespace Quillmoor.Art.Portraits;
 
-/// <summary>
-/// Eyes, brows, cheeks and mouth as a picture that lies on the head, seen straight from the front. The head's radius is 100, its middle 0, and y
-/// grows downwards.
-/// </summary>
+/// <summary>Eyes, brows, cheeks and mouth as a picture of the whole head, seen straight from the front.</summary>
 internal sealed class PaintedFace : IDisposable
 {
-    private const float EyeX = 38, EyeY = 8, BrowY = -28, CheekX = 61, CheekY = 33;
-    private const uint Line = 0x3A1E33, Throat = 0x7A2440, Tongue = 0xF0788C, Tooth = 0xFFFAF0, EyeWhite = 0xFFF8EE;
+    /// <summary>Seen from the eye.</summary>
+    private const float BrowY = -36, CheekX = 23, CheekY = 25;
+
+    private const float UsualMouthY = 41;
+    private const uint Line = 0x3A1E33, Throat = 0x7A2440, Tongue = 0xF0788C, Tooth = 0xFFFAF0;
 
     private readonly Features features;
     private readonly Mood mood;
@@ -33,7 +33,7 @@ internal sealed class PaintedFace : IDisposable
 
     public void Dispose() => paint.Dispose();
 
-    private bool IsDark => (features.Skin >> 8 & 255) < 140;
+    private bool IsDark => Luma(features.Skin) < 150;
 
     private uint Lips => IsDark ? 0x5A1830u : 0x8E2C42;
 
@@ -42,11 +42,19 @@ internal sealed class PaintedFace : IDisposable
         foreach (int side in (ReadOnlySpan<int>)[-1, 1])
         {
             Expression expression = Expression.Of(mood, side);
+            canvas.Save();
+            canvas.Translate(features.Eye.X * side, features.Eye.Y);
+            canvas.Scale(features.EyeSize);
             Cheek(side, expression);
             Eye(side, expression);
             Brow(side, expression);
+            canvas.Restore();
         }
 
+        if (features.MouthY is not { } mouthY) return;
+        canvas.Translate(0, mouthY);
+        canvas.Scale(features.MouthSize);
+        canvas.Translate(0, -UsualMouthY);
         Mouth();
     }
 
@@ -68,21 +76,18 @@ internal sealed class PaintedFace : IDisposable
         uint mark = Palette.Dark(features.Skin, .3f), freckle = Palette.Mix(mark, 0xB04A2A, .4f);
         for (int i = 0; i < 5 && features.HasFreckles; i++) canvas.DrawCircle(x + (i * 6.2f - 14) * side, y - 9 + i % 2 * 6, 1.5f, Fill(freckle));
         if (!features.IsOld) return;
-        for (int i = -1; i <= 1; i += 2) Curve(side, new(59, EyeY + 2 + i * 2), new(63, EyeY + 2 + i * 4), new(67, EyeY + 2 + i * 8), 1.5f, mark);
-        Curve(side, new(20, 27), new(28, 34), new(25, 43), 1.5f, mark);
+        for (int i = -1; i <= 1; i += 2) Curve(side, new(21, 2 + i * 2), new(25, 2 + i * 4), new(29, 2 + i * 8), 1.5f, mark);
+        Curve(side, new(-18, 19), new(-10, 26), new(-13, 35), 1.5f, mark);
     }
 
     private void Eye(int side, in Expression expression)
     {
         (float wide, float high) = features.EyeShape switch { 1 => (16.4f, 26f), 2 => (18.6f, 23f), 3 => (16.6f, 22.5f), _ => (17.4f, 24.5f) };
         if (features.IsYoung) (wide, high) = (wide * 1.08f, high * 1.06f);
-        canvas.Save();
-        canvas.Translate(EyeX * side, EyeY);
         if (expression.IsLaughing)
         {
-            Curve(1, new(-wide, 7), new(0, -19), new(wide, 7), 5.6f, Line);
+            Curve(1, new(-wide, 7), new(0, -19), new(wide, 7), 5.6f, Luma(features.Skin) < 96 ? Palette.Light(features.Skin, .7f) : Line);
             if (features.HasLashes) Lashes(side, wide, 3);
-            canvas.Restore();
             return;
         }
 
@@ -90,8 +95,8 @@ internal sealed class PaintedFace : IDisposable
         using SKPath eye = Shapes.Oval(0, 0, wide, high * open);
         canvas.Save();
         canvas.ClipPath(eye, antialias: true);
-        canvas.DrawPaint(Fill(EyeWhite));
-        canvas.DrawOval(0, -high * .9f, wide * 1.2f, high * .55f, Fill(0xC9B4DA));
+        canvas.DrawPaint(Fill(features.EyeWhite));
+        canvas.DrawOval(0, -high * .9f, wide * 1.2f, high * .55f, Fill(Palette.Mix(features.EyeWhite, 0x8C6AA8, .4f)));
         Iris(wide * .84f, high * .86f, expression);
         Lid(side, wide, high, expression.Lid, expression.Slant);
         Lid(side, wide, -high, expression.LowerLid, 0);
@@ -105,7 +110,6 @@ internal sealed class PaintedFace : IDisposable
         bulge *= .68f;
         Curve(side, new(-reach, inner + bulge), new(0, (inner + outer) / 2 - bulge), new(reach + 2, outer + bulge), 5.4f, Line);
         if (features.HasLashes) Lashes(side, reach, outer + bulge);
-        canvas.Restore();
     }
 
     private static float LidAt(float high, float cover, float slant) => -high + 2 * high * Math.Clamp(cover, 0, 1) + slant / 2;
@@ -153,7 +157,7 @@ internal sealed class PaintedFace : IDisposable
     {
         float slant = expression.BrowSlant - 5 * features.Temper, thick = features.HasThickBrows ? 9.5f : features.HasLashes ? 4.6f : 6.2f;
         float middle = BrowY + expression.Brow;
-        Vector2 inner = new(20, middle + slant * .62f), outer = new(57, middle + 5 - slant * .38f), bend = new(40, middle - 7 - slant * .05f);
+        Vector2 inner = new(-18, middle + slant * .62f), outer = new(19, middle + 5 - slant * .38f), bend = new(2, middle - 7 - slant * .05f);
         using SKPathBuilder brow = new();
         brow.MoveTo(inner.X * side, inner.Y - thick * .42f);
         brow.QuadTo(bend.X * side, bend.Y - thick * .55f, outer.X * side, outer.Y);
@@ -229,6 +233,8 @@ internal sealed class PaintedFace : IDisposable
         (paint.Style, paint.Color, paint.StrokeWidth) = (SKPaintStyle.Stroke, Palette.Skia(color), width);
         return paint;
     }
+
+    private static float Luma(uint color) => .3f * (color >> 16 & 255) + .59f * (color >> 8 & 255) + .11f * (color & 255);
 
     /// <summary>A light and colourful relative of a dark iris.</summary>
     private static uint Vivid(uint iris)

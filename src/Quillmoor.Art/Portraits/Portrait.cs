@@ -21,6 +21,7 @@ internal static class Portrait
     private const float Fine = 2, Finest = 2.8f;
 
     private static readonly Vector3 ToLight = Vector3.Normalize(new(-.56f, -.50f, .66f));
+    private static readonly Vector2 Largest = new(560, 600);
     private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
 
     /// <param name="density">Pixels for a unit of the interface.</param>
@@ -36,10 +37,17 @@ internal static class Portrait
 
         float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / model.FaceSize;
         Sitter sitter = new(kit, model, pose, scale, Yaw);
+        if (model.Manner.Anatomy != Anatomy.Person)
+        {
+            // small creatures come closer
+            float closer = Math.Clamp(MathF.Min(Largest.X / sitter.Size.X, Largest.Y / sitter.Size.Y) * unit, 1, 1.4f);
+            scale *= closer;
+            sitter = new(kit, model, pose, scale, Yaw);
+        }
+
         sitter.Move(Place(sitter, model, scale, unit));
-        FaceMap? face = kit.PaintedFace is { } painted
-            ? new(painted.Shape, PaintedFace.Make(painted.Features, mood, (int)(kit.HeadSize.X * 2 * scale * kit.Scale)), kit.HeadSize, sitter.ToHead)
-            : null;
+        int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
+        FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
         Picture large = Develop(sitter, face, unit);
         return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {

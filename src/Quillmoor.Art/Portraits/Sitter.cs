@@ -16,7 +16,7 @@ internal sealed class Sitter
         Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateScale(1, -1, 1);
         for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * mirror * turn;
 
-        Matrix4x4.Invert(bones[(int)Bone.Head], out Matrix4x4 back);
+        Matrix4x4.Invert(bones[(int)Bone.Head] * Matrix4x4.CreateScale(scale), out Matrix4x4 back);
         ToHead = back * mirror;
 
         Mesh mesh = model.Mesh;
@@ -37,8 +37,10 @@ internal sealed class Sitter
 
     public float Lowest => Places.Max(place => place.Y);
 
-    /// <summary>From the picture to the head as its plan has it.</summary>
-    public Matrix4x4 ToHead { get; }
+    public Vector2 Size => new(Places.Max(place => place.X) - Places.Min(place => place.X), Lowest - Highest);
+
+    /// <summary>From the picture to the head of the finished body, as the viewer sees it.</summary>
+    public Matrix4x4 ToHead { get; private set; }
 
     public Vector3[] Places { get; }
 
@@ -53,6 +55,7 @@ internal sealed class Sitter
     public void Move(Vector2 by)
     {
         foreach (ref Vector3 place in Places.AsSpan()) place += new Vector3(by, 0);
+        ToHead = Matrix4x4.CreateTranslation(new(-by, 0)) * ToHead;
     }
 
     /// <summary>How much each corner of a triangle counts at a place of the picture.</summary>

@@ -17,12 +17,13 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         (float px, float py) = (x + .5f, y + .5f);
         (Vector3 normal, Vector3 color, float finish, int shape) = sitter.SkinAt(seen.Faces[at], px, py);
         if (finish >= 1.5f) return color;
-        if (shape == face?.Shape) color = face.Over(color, normal);
+        Vector3 place = new(px, py, seen.Depths[at]);
+        if (face is not null) color = face.Over(color, shape, place);
 
         float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
         float lit = Step(.04f, .20f, facing - hidden * .25f);
         // along its edge a shade would only be repeated by the shadow, and raggedly
-        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(new(px, py, seen.Depths[at]), normal)), Step(.12f, .32f, facing));
+        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(place, normal)), Step(.12f, .32f, facing));
 
         // shade is more colourful than light
         Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Shade;
