@@ -20,17 +20,16 @@ internal sealed class FaceMap
             * Matrix4x4.CreateTranslation(half - new Vector3(.5f, .5f, 1));
     }
 
-    /// <summary>The colour of a figure's surface with whatever is painted on it there.</summary>
-    public Vector3 Over(Vector3 skin, int shape, Vector3 place)
+    /// <summary>What is painted on a shape at a place of the picture: its colour, and how much of the skin it covers.</summary>
+    public Vector4 At(int shape, Vector3 place)
     {
-        if (shape < first || shape > last) return skin;
+        if (shape < first || shape > last) return default;
         Vector3 at = Vector3.Transform(place, toFace);
         (int left, int top) = ((int)at.X, (int)at.Y);
-        if (at.Z < 0 || left < 0 || top < 0 || left >= painted.Width - 1 || top >= painted.Height - 1) return skin;
+        if (at.Z < 0 || left < 0 || top < 0 || left >= painted.Width - 1 || top >= painted.Height - 1) return default;
         (float u, float v) = (at.X - left, at.Y - top);
-        Vector4 paint = Vector4.Lerp(
+        return Vector4.Lerp(
             Vector4.Lerp(Pixel(left, top), Pixel(left + 1, top), u), Vector4.Lerp(Pixel(left, top + 1), Pixel(left + 1, top + 1), u), v) / 255;
-        return skin * (1 - paint.W) + paint.AsVector3();
     }
 
     private Vector4 Pixel(int x, int y)

@@ -20,7 +20,7 @@ internal static class Portrait
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
 
-    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.56f, -.50f, .66f));
+    private static readonly Vector3 ToLight = Vector3.Normalize(new(-.48f, -.46f, .74f));
     private static readonly Vector2 Largest = new(560, 600);
     private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
 

@@ -6,7 +6,8 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>Lights a sitter like a painted toy: two tones with a soft edge between them, and a rim on the far side.</summary>
 internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, FaceMap? face, Vector3 toLight)
 {
-    private static readonly Vector3 Light = new(.97f, .95f, .925f), Shade = new(.80f, .70f, .88f), Deep = new(.74f, .58f, .78f);
+    private static readonly Vector3 Light = new(.97f, .95f, .925f), Deep = new(.74f, .58f, .78f);
+    private static readonly Vector3 Shade = new(.80f, .70f, .88f), WarmShade = new(.89f, .71f, .76f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
 
     private readonly Vector3 half = Vector3.Normalize(toLight + Vector3.UnitZ);
@@ -18,18 +19,22 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         (Vector3 normal, Vector3 color, float finish, int shape) = sitter.SkinAt(seen.Faces[at], px, py);
         if (finish >= 1.5f) return color;
         Vector3 place = new(px, py, seen.Depths[at]);
-        if (face is not null) color = face.Over(color, shape, place);
+        Vector4 painted = face?.At(shape, place) ?? default;
+        color = color * (1 - painted.W) + painted.AsVector3();
 
         float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
         float lit = Step(.04f, .20f, facing - hidden * .25f);
         // along its edge a shade would only be repeated by the shadow, and raggedly
         if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(place, normal)), Step(.12f, .32f, facing));
 
-        // shade is more colourful than light
-        Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Shade;
+        // the lights in the eyes never go out
+        lit = MathF.Max(lit, Step(.94f, .99f, painted.Z));
+
+        // shade is more colourful than light, and warm where blood runs
+        float warm = Math.Clamp((color.X - color.Z) * 2.2f, 0, 1) * Math.Clamp(color.Y * 2 - .6f, 0, 1);
+        Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Vector3.Lerp(Shade, WarmShade, warm);
         Vector3 bright = color * Light * (.94f + .06f * Step(.1f, .9f, facing));
         Vector3 result = Vector3.Lerp(dark, bright, lit);
-        float warm = Math.Clamp((color.X - color.Z) * 2.2f, 0, 1) * Math.Clamp(color.Y * 2 - .6f, 0, 1);
         result *= Vector3.Lerp(Vector3.One, Blush, 4 * lit * (1 - lit) * warm * .6f);
         result *= Vector3.Lerp(Vector3.One, Deep, Step(.25f, 1, hidden) * .75f);
 
