@@ -17,7 +17,7 @@ internal static class ClipBook
     public static OrderedDictionary<string, Clip> Of(Manner manner) => Made.GetOrAdd(manner, Make);
 
     /// <summary>For face icons and scenes: chin up, nothing before the face.</summary>
-    public static void Portrait(Anatomy anatomy, Pose pose, Mood mood = Mood.Calm)
+    public static void Portrait(Anatomy anatomy, Pose pose, Mood mood = Mood.Calm, Stance? bearing = null)
     {
         Stance stance = new Stance { Head = new(-9, 0, 3), Bare = 1 }.Arms(new(0, 0, 10));
         stance += mood switch
@@ -29,6 +29,7 @@ internal static class ClipBook
             Mood.Wry => new() { Head = new(3, 8, 8), Shut = .5f },
             _ => default,
         };
+        if (bearing is { } trunk) stance = stance with { Torso = trunk.Torso, Head = trunk.Head };
         Posing.Write(anatomy, stance, stance, 0, pose);
         if (anatomy != Anatomy.Person) return;
 

@@ -7,6 +7,9 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, float Girth = 1, float Head = 1, float Limbs = 1)
 {
+    /// <summary>By how much a half-length picture shows a neck, and broader shoulders.</summary>
+    private float neck, shoulders = 1;
+
     private const float Hip = .34f;
     private const float Neck = .8f;
     private const float Shoulder = .185f;
@@ -24,13 +27,16 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
         ["old"] = new(.9f, .84f, .9f, 1.08f, 1.04f),
     };
 
+    /// <summary>For a half-length picture: with the usual measures the head would be a ball on a stub.</summary>
+    public Build ForBust() => this with { Trunk = Trunk * 1.12f, neck = .035f, shoulders = 1.4f };
+
     /// <summary>Where a point of the usual body lies in this one.</summary>
     public Vector3 Place(Bone bone, Vector3 at)
     {
         switch (bone)
         {
             case Bone.Head or Bone.Eyes or Bone.Mouth or Bone.Tip:
-                return new Vector3(at.X * Head, Height(Neck) + (at.Y - Neck) * Head, at.Z * Head) * Size;
+                return new Vector3(at.X * Head, Height(Neck) + neck + (at.Y - Neck) * Head, at.Z * Head) * Size;
             case Bone.ArmL or Bone.ForeL or Bone.ArmR or Bone.ForeR:
                 {
                     float side = bone is Bone.ArmL or Bone.ForeL ? 1 : -1, middle = side * (Shoulder + .03f);
@@ -55,7 +61,8 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
                 {
                     // most round at the belly, hardly at the collar
                     float round = 1 + (Girth - 1) * Math.Clamp((.86f - at.Y) / .3f, .25f, 1);
-                    return new Vector3(at.X * round, Height(at.Y), at.Z * (1 + (round - 1) * .9f)) * Size;
+                    float broad = 1 + (shoulders - 1) * Math.Clamp((at.Y - .3f) / .34f, 0, 1);
+                    return new Vector3(at.X * round * broad, Height(at.Y), at.Z * (1 + (round - 1) * .9f)) * Size;
                 }
         }
     }

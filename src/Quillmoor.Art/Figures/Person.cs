@@ -63,7 +63,7 @@ internal sealed partial class Person : FigureKit
         On(Bone.Head, .12f);
         Make(IsClose ? CloseBeards : Beards, design.Beard);
         DrawHat();
-        DrawHands();
+        if (bearing is null) DrawHands();
         foreach (Piece extra in design.Extras)
         {
             On(Bone.Torso);
@@ -116,6 +116,8 @@ internal sealed partial class Person : FigureKit
     /// <summary>Both arms with hands, for clothes to choose the sleeves.</summary>
     private void Arms(uint sleeve, float cuff = .062f, float finish = Dull, uint? glove = null)
     {
+        this.sleeve = new(sleeve, cuff, finish, glove);
+        if (bearing is not null) return;
         foreach (int side in Sides)
         {
             On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);

@@ -28,12 +28,11 @@ internal static class Portrait
     public static Picture Paint(string figure, Mood mood, float density)
     {
         Design design = Designs.Find(figure)!;
-        FigureKit kit = design.Species.Kind is null
-            ? Person.Whole(design, isFar: false, isClose: true)
-            : new Monster(design, isFar: false, isClose: true);
+        Bearing? bearing = design.Species.Kind is null ? Bearing.Of(design, mood) : null;
+        FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true) : Person.Posed(design, bearing);
         FigureModel model = new(kit);
         Pose pose = new(Bones.Count);
-        ClipBook.Portrait(model.Manner.Anatomy, pose, mood);
+        ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing?.Stance);
 
         float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / model.FaceSize;
         Sitter sitter = new(kit, model, pose, scale, Yaw);

@@ -1,0 +1,210 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Clips;
+using Quillmoor.Art.Portraits;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>The arms and hands of a portrait: made for its pose, in the measures of the finished body, instead of being bent.</summary>
+internal sealed partial class Person
+{
+    private const float UpperArm = .27f, Forearm = .25f, Palm = .085f;
+
+    /// <summary>What clothes have chosen for the arms.</summary>
+    private Sleeve sleeve;
+
+    private Bearing? bearing;
+
+    private readonly record struct Sleeve(uint Color, float Cuff, float Finish, uint? Glove);
+
+    public static Person Posed(Design design, Bearing bearing)
+    {
+        Person person = new(design, isFar: false, isClose: true) { bearing = bearing };
+        person.Build = person.Build.ForBust();
+        person.DrawBody();
+        person.DrawHead();
+        person.DrawGear();
+        person.DrawFinery();
+        person.Finish();
+        person.DrawLimbs(bearing);
+        return person;
+    }
+
+    private void DrawLimbs(Bearing bearing)
+    {
+        float size = Scale * Build.Size;
+        foreach (int side in Sides)
+        {
+            Gesture gesture = side > 0 ? bearing.Left : bearing.Right;
+            Vector3 shoulder = Build.Place(Bone.Torso, new(side * .15f, .69f, 0)) * Scale + new Vector3(0, bearing.Shoulders * size, 0);
+            Vector3 fingers = Vector3.Normalize(Outward(gesture.Fingers)), thumb = Outward(gesture.Thumb), at = Place(gesture);
+            if (gesture.From == Anchor.Head) (fingers, thumb) = (WithHead(fingers, false), WithHead(thumb, false));
+            thumb = Vector3.Normalize(thumb - fingers * Vector3.Dot(thumb, fingers));
+
+            float hand = size * MathF.Sqrt(Build.Head * MathF.Max(Build.Head, Build.Limbs));
+            Vector3 wrist = at - fingers * Palm * hand;
+            Vector3 elbow = Elbow(shoulder, wrist, Outward(gesture.Elbow), UpperArm * size, Forearm * size);
+            DrawSleeve(shoulder, elbow, wrist, size * MathF.Sqrt(Build.Limbs));
+            using Scope scope = Within(Frame(wrist, fingers, thumb * -side, hand));
+            DrawHand(gesture.Shape, -side);
+
+            Vector3 Outward(Vector3 way) => way with { X = way.X * side };
+
+            Vector3 Place(Gesture to)
+            {
+                Vector3 place = Outward(to.At);
+                if (to.From == Anchor.Shoulder) return shoulder + place * size;
+                if (to.From == Anchor.Head) return WithHead(Build.Place(Bone.Head, HeadMiddle + HeadSize * place) * Scale, true);
+                float round = .2f - .09f * Math.Clamp((to.At.Y - .45f) / .3f, 0, 1);
+                return Build.Place(Bone.Torso, new(place.X * round, place.Y, round * MathF.Sqrt(1 - place.X * place.X))) * Scale
+                    + new Vector3(0, 0, to.At.Z * size);
+            }
+        }
+
+        // from the head's rest to where the trunk sees it
+        Vector3 WithHead(Vector3 what, bool isPlace)
+        {
+            Vector3 pivot = Pivots[(int)Bone.Head], turn = bearing.Head * (MathF.PI / 180);
+            Matrix4x4 matrix = Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationY(turn.Y) * Matrix4x4.CreateRotationZ(turn.Z);
+            return isPlace ? pivot + Vector3.Transform(what - pivot, matrix) : Vector3.Transform(what, matrix);
+        }
+    }
+
+    /// <summary>Things made along y with their front to z and their right to <paramref name="right"/>.</summary>
+    private static Matrix4x4 Frame(Vector3 at, Vector3 up, Vector3 right, float size)
+    {
+        Vector3 front = Vector3.Cross(right, up);
+        return new(right.X * size, right.Y * size, right.Z * size, 0, up.X * size, up.Y * size, up.Z * size, 0,
+            front.X * size, front.Y * size, front.Z * size, 0, at.X, at.Y, at.Z, 1);
+    }
+
+    /// <summary>Where a bent arm has it; an arm that is too short grows.</summary>
+    private static Vector3 Elbow(Vector3 shoulder, Vector3 wrist, Vector3 way, float upper, float lower)
+    {
+        Vector3 line = wrist - shoulder;
+        float length = line.Length(), longer = MathF.Max(1, length * 1.02f / (upper + lower));
+        (upper, lower) = (upper * longer, lower * longer);
+        line /= length;
+        float along = (length * length + upper * upper - lower * lower) / (2 * length), off = MathF.Sqrt(MathF.Max(0, upper * upper - along * along));
+        return shoulder + line * along + Vector3.Normalize(way - line * Vector3.Dot(way, line)) * off;
+    }
+
+    private void DrawSleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist, float thick)
+    {
+        const int Cap = 5, Rows = 26, Around = 24;
+        On(Bone.Torso, sleeve.Finish);
+        float cuff = sleeve.Cuff;
+        Vector3 inside = Vector3.Normalize((shoulder + wrist) / 2 - elbow + new Vector3(0, 1e-4f, 0));
+        Tube(0, 1, sleeve.Color, part => part < .5f ? float.Lerp(.09f, .074f, part * 2) : float.Lerp(.074f, cuff, part * 2 - 1), .09f);
+        if (cuff > .07f) Tube(.86f, 1.02f, trim, _ => cuff + .01f, 0);
+
+        // round at its start, and hollow at its end
+        void Tube(float from, float to, uint color, Func<float, float> shape, float folds) => Cloth(Cap + Rows + 2, Around, null, (row, column) =>
+        {
+            float part = from + (to - from) * Math.Clamp((row - Cap) / (Rows - 1f), 0, 1), radius = shape(part) * thick;
+            Vector3 along = Vector3.Normalize(Bend(part + .01f) - Bend(part - .01f)), at = Bend(part);
+            Vector3 side = Vector3.Normalize(Vector3.Cross(along, MathF.Abs(along.Z) > .9f ? Vector3.UnitY : Vector3.UnitZ));
+            (float sin, float cos) = MathF.SinCos(column * -MathF.Tau / Around);
+            Vector3 way = side * cos + Vector3.Cross(side, along) * sin;
+            if (row < Cap)
+            {
+                (float wide, float back) = MathF.SinCos(row * MathF.PI / 2 / Cap);
+                return (at + (way * wide - along * back) * radius, color);
+            }
+
+            if (row >= Cap + Rows) return (at + way * radius * (row > Cap + Rows ? .5f : .9f), Palette.Dark(color, .45f));
+            float bent = MathF.Exp(-MathF.Pow((part - .5f) / .14f, 2)) * MathF.Max(0, Vector3.Dot(way, inside));
+            float crease = bent * MathF.Cos(part * 62);
+            return (at + way * radius * (1 + folds * crease), Palette.Dark(color, folds * 1.6f * MathF.Max(0, -crease)));
+        });
+
+        // straight, round at the elbow, straight
+        Vector3 Bend(float part)
+        {
+            const float From = .3f, To = .7f;
+            if (part < From) return Vector3.Lerp(shoulder, elbow, part * 2);
+            if (part > To) return Vector3.Lerp(elbow, wrist, part * 2 - 1);
+            float t = (part - From) / (To - From);
+            Vector3 a = Vector3.Lerp(shoulder, elbow, From * 2), b = Vector3.Lerp(elbow, wrist, To * 2 - 1);
+            return Vector3.Lerp(Vector3.Lerp(a, elbow, t), Vector3.Lerp(elbow, b, t), t);
+        }
+    }
+
+    /// <summary>From the wrist upwards, its palm to the viewer, in one piece: three soft fingers and a thumb.</summary>
+    /// <param name="thumb">The side of the thumb: 1 to the right.</param>
+    private void DrawHand(HandShape shape, int thumb)
+    {
+        // bent at the knuckles and in the middle, in degrees, and how far apart
+        (float knuckle, float middle, float spread) = shape switch
+        {
+            HandShape.Open => (-4, 12, 15f),
+            HandShape.Flat => (8, 14, 3),
+            HandShape.Fist or HandShape.Point => (82, 100, 0),
+            HandShape.Pinch => (48, 50, 3),
+            _ => (24, 40, 4),
+        };
+        (Vector3 A, Vector3 B, Vector3 C)[] fingers = new (Vector3, Vector3, Vector3)[3];
+        for (int i = 0; i < 3; i++)
+        {
+            // the first is next to the thumb
+            float across = (1 - i) * thumb;
+            (float bend, float more) = shape == HandShape.Point && i == 0 ? (0, 6) : (knuckle, middle);
+            float length = i == 1 ? .056f : .05f;
+            Vector3 from = new(across * .043f, .104f, 0), first = Way(bend, across * spread), second = Way(bend + more, across * spread * .8f);
+            fingers[i] = (from, from + first * length, from + first * length + second * length * .92f);
+        }
+
+        (Vector3 thumbMiddle, Vector3 thumbTip) = shape switch
+        {
+            HandShape.Open => (new Vector3(.085f, .065f, .012f), new Vector3(.125f, .105f, .016f)),
+            HandShape.Flat or HandShape.Loose => (new(.074f, .07f, .02f), new(.088f, .118f, .03f)),
+            HandShape.Pinch => (new(.07f, .06f, .05f), new(.05f, .1f, .088f)),
+            _ => (new(.078f, .06f, .05f), new(.03f, .09f, .1f)),
+        };
+        thumbMiddle.X *= thumb;
+        thumbTip.X *= thumb;
+        uint color = sleeve.Glove ?? skin, line = Palette.Dark(color, .55f);
+        On(Bone.Torso, sleeve.Glove is null ? Dull : sleeve.Finish);
+        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), .0085f, at => Distance(at).Whole, at =>
+            Distance(at) is var (_, gap) && gap < .011f ? Palette.Mix(line, color, Math.Clamp((gap - .004f) / .007f, 0, 1)) : color);
+
+        (float Whole, float Gap) Distance(Vector3 at)
+        {
+            Vector3 palm = Vector3.Abs(at - new Vector3(0, .062f, 0)) - new Vector3(.042f, .034f, .012f);
+            float hand = Vector3.Max(palm, default).Length() + MathF.Min(0, MathF.Max(palm.X, MathF.Max(palm.Y, palm.Z))) - .03f;
+            hand = Melt(hand, Capsule(at, new(0, -.06f, 0), new(0, .03f, 0), .04f, .038f), .03f);
+            float ball = Capsule(at, new(thumb * .034f, .03f, .012f), thumbMiddle, .032f, .028f);
+            hand = Melt(hand, Melt(ball, Capsule(at, thumbMiddle, thumbTip, .027f, .024f), .01f), .016f);
+            (float nearest, float second) = (1, 1);
+            foreach ((Vector3 a, Vector3 b, Vector3 c) in fingers)
+            {
+                float finger = Melt(Capsule(at, a, b, .0265f, .0255f), Capsule(at, b, c, .0255f, .0235f), .008f);
+                (nearest, second) = finger < nearest ? (finger, nearest) : (nearest, MathF.Min(second, finger));
+            }
+
+            return (Melt(hand, nearest, .012f), nearest < hand ? second - nearest : 1);
+        }
+
+        static Vector3 Way(float bend, float aside)
+        {
+            (float sin, float cos) = MathF.SinCos(bend * MathF.PI / 180);
+            (float sinAside, float cosAside) = MathF.SinCos(aside * MathF.PI / 180);
+            return new(sinAside * cos, cosAside * cos, sin);
+        }
+    }
+
+    /// <summary>The distance from a rod with round ends.</summary>
+    private static float Capsule(Vector3 at, Vector3 from, Vector3 to, float radius, float endRadius)
+    {
+        Vector3 way = to - from;
+        float part = Math.Clamp(Vector3.Dot(at - from, way) / way.LengthSquared(), 0, 1);
+        return Vector3.Distance(at, from + way * part) - float.Lerp(radius, endRadius, part);
+    }
+
+    /// <summary>The nearer of two shapes, with a soft fillet where they meet.</summary>
+    private static float Melt(float a, float b, float fillet)
+    {
+        float near = MathF.Max(0, fillet - MathF.Abs(a - b)) / fillet;
+        return MathF.Min(a, b) - near * near * fillet / 4;
+    }
+}

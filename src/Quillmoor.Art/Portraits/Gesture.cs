@@ -1,0 +1,56 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Portraits;
+
+internal enum HandShape { Loose, Open, Flat, Fist, Point, Pinch }
+
+internal enum Anchor
+{
+    /// <summary>In units of the plan from the shoulder.</summary>
+    Shoulder,
+
+    /// <summary>On the clothes: the part of their width from the middle, the height in the plan, and how far above them.</summary>
+    Body,
+
+    /// <summary>In radii of the head from its middle; it goes with the head.</summary>
+    Head,
+}
+
+/// <summary>
+/// What one hand does, the same for both: x points outwards, to the hand's own side, y up and z to the viewer.
+/// </summary>
+/// <param name="Fingers">Where they point, straight ones at least, seen from the wrist.</param>
+/// <param name="Thumb">Where it is, seen from the fingers. A thing in the fist points there, too.</param>
+/// <param name="Elbow">Where the elbow goes.</param>
+internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers, Vector3 Thumb, HandShape Shape, Vector3 Elbow)
+{
+    private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f);
+
+    public static readonly Gesture
+        Hang = new(Anchor.Shoulder, new(.07f, -.5f, .08f), new(0, -1, .1f), new(-.5f, 0, 1), HandShape.Loose, new(.5f, 0, -1)),
+        Hip = new(Anchor.Body, new(.98f, .43f, .03f), new(-.7f, -.2f, .6f), new(0, 1, .3f), HandShape.Fist, Out),
+        Heart = new(Anchor.Body, new(-.2f, .6f, .045f), new(-1, .3f, .1f), new(.3f, 1, 0), HandShape.Flat, Down),
+        Belly = new(Anchor.Body, new(-.05f, .5f, .05f), new(-1, .05f, .15f), new(0, 1, .1f), HandShape.Flat, Down),
+        Wave = new(Anchor.Shoulder, new(.34f, .42f, .14f), new(.25f, 1, 0), new(-1, .2f, .1f), HandShape.Open, Down),
+        Welcome = new(Anchor.Shoulder, new(.38f, .06f, .22f), new(.8f, .5f, .35f), new(.3f, .6f, -.8f), HandShape.Open, Down),
+        Shrug = new(Anchor.Shoulder, new(.36f, -.02f, .24f), new(1, .3f, .2f), new(0, .75f, -.7f), HandShape.Open, Down),
+        Stop = new(Anchor.Shoulder, new(.27f, .16f, .28f), new(.25f, 1, .1f), new(-1, .2f, .1f), HandShape.Open, Down),
+        Shake = new(Anchor.Shoulder, new(.3f, .2f, .22f), new(0, 1, .1f), new(-1, 0, .3f), HandShape.Fist, Down),
+        PointUp = new(Anchor.Shoulder, new(.28f, .16f, .24f), new(.05f, 1, .05f), new(-1, 0, .4f), HandShape.Point, Down),
+        PointOut = new(Anchor.Shoulder, new(.34f, .02f, .28f), new(1, .15f, .2f), new(-.1f, 1, .2f), HandShape.Point, Down),
+        Chin = new(Anchor.Head, new(.12f, -1.1f, .72f), new(-.35f, 1, -.1f), new(-.3f, .2f, 1), HandShape.Pinch, Down),
+        Cheek = new(Anchor.Head, new(.86f, -.72f, .5f), new(-.1f, 1, 0), new(-1, .2f, .5f), HandShape.Flat, Down),
+        Whisper = new(Anchor.Head, new(.66f, -.68f, .85f), new(-.1f, 1, .1f), new(0, 0, -1), HandShape.Flat, Down),
+        Brim = new(Anchor.Head, new(1.12f, .42f, .3f), new(-.3f, 1, 0), new(-.3f, 0, 1), HandShape.Pinch, new(1, -.3f, 0)),
+        Clasp = new(Anchor.Body, new(-.06f, .66f, .07f), new(-.35f, 1, .1f), new(0, .2f, -1), HandShape.Flat, Down),
+        FoldOver = new(Anchor.Body, new(-.8f, .6f, .07f), new(-1, .25f, -.1f), new(0, 1, .2f), HandShape.Flat, new(1, -.7f, .3f)),
+        FoldUnder = new(Anchor.Body, new(-.6f, .53f, .02f), new(-1, .1f, -.2f), new(0, 1, 0), HandShape.Flat, new(1, -.7f, .3f));
+
+    /// <summary>With a thing in the fist.</summary>
+    public static readonly Gesture
+        Show = new(Anchor.Shoulder, new(.2f, -.06f, .3f), new(-.6f, .1f, .8f), new(.12f, 1, .1f), HandShape.Fist, Down),
+        Raise = new(Anchor.Shoulder, new(.34f, .3f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
+        Lower = new(Anchor.Shoulder, new(.16f, -.24f, .26f), new(-.5f, -.2f, .8f), new(.45f, .8f, .3f), HandShape.Fist, Down),
+        Shoulder = new(Anchor.Shoulder, new(.1f, -.1f, .28f), new(-.6f, .6f, .4f), new(.4f, .8f, -.6f), HandShape.Fist, Down),
+        Brandish = new(Anchor.Shoulder, new(.32f, .16f, .22f), new(-.5f, .2f, .8f), new(.55f, .8f, .2f), HandShape.Fist, Down);
+}
