@@ -28,7 +28,7 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
     };
 
     /// <summary>For a half-length picture: with the usual measures the head would be a ball on a stub.</summary>
-    public Build ForBust() => this with { Trunk = Trunk * 1.12f, neck = .035f, shoulders = 1.4f };
+    public Build ForBust() => this with { Trunk = Trunk * 1.12f, neck = .005f, shoulders = 1.4f };
 
     /// <summary>Where a point of the usual body lies in this one.</summary>
     public Vector3 Place(Bone bone, Vector3 at)
@@ -61,7 +61,7 @@ internal sealed record Build(float Size = 1, float Legs = 1, float Trunk = 1, fl
                 {
                     // most round at the belly, hardly at the collar
                     float round = 1 + (Girth - 1) * Math.Clamp((.86f - at.Y) / .3f, .25f, 1);
-                    float broad = 1 + (shoulders - 1) * Math.Clamp((at.Y - .3f) / .34f, 0, 1);
+                    float broad = shoulders == 1 ? 1 : 1 + (shoulders - 1) * Math.Clamp(MathF.Min((at.Y - .36f) / .3f, (.83f - at.Y) / .13f), 0, 1);
                     return new Vector3(at.X * round * broad, Height(at.Y), at.Z * (1 + (round - 1) * .9f)) * Size;
                 }
         }

@@ -159,13 +159,19 @@ internal sealed partial class Person
 
     private void Hem(float inner, float low, float outer, uint color)
     {
-        if (IsFar && outer < .25f) return;
+        if (IsFar && outer < .25f || bearing is not null) return;
         On(Bone.Torso, Satin);
         Band([new(inner, low), new(outer - .006f, low + .005f), new(outer, low + .045f), new(inner, low + .055f)], color, 16);
     }
 
     private void Pauldron(int side, uint color, float size)
     {
+        if (bearing is not null)
+        {
+            caps[side > 0 ? 0 : 1] = new(color, size, IsArmour: true);
+            return;
+        }
+
         On(Bone.Torso, Glossy);
         Oval(new(side * .222f, .72f, 0), new(size, size * .82f, size), color, 11, 7, top: Palette.Light(color, .25f));
         if (IsFar) return;

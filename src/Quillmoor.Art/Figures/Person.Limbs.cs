@@ -15,7 +15,12 @@ internal sealed partial class Person
 
     private Bearing? bearing;
 
+    /// <summary>What covers the left and the right shoulder.</summary>
+    private readonly ShoulderCap[] caps = new ShoulderCap[2];
+
     private readonly record struct Sleeve(uint Color, float Cuff, float Finish, uint? Glove);
+
+    private readonly record struct ShoulderCap(uint Color, float Size, bool IsArmour);
 
     public static Person Posed(Design design, Bearing bearing)
     {
@@ -45,7 +50,10 @@ internal sealed partial class Person
             Vector3 wrist = at - fingers * Palm * hand;
             Vector3 elbow = Elbow(shoulder, wrist, Outward(gesture.Elbow), UpperArm * size, Forearm * size);
             DrawSleeve(shoulder, elbow, wrist, size * MathF.Sqrt(Build.Limbs));
-            using Scope scope = Within(Frame(wrist, fingers, thumb * -side, hand));
+            DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
+            Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
+            DrawToken(side > 0 ? bearing.Off : bearing.Main, side, frame, size * 1.08f);
+            using Scope scope = Within(frame);
             DrawHand(gesture.Shape, -side);
 
             Vector3 Outward(Vector3 way) => way with { X = way.X * side };
@@ -68,6 +76,24 @@ internal sealed partial class Person
             Matrix4x4 matrix = Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationY(turn.Y) * Matrix4x4.CreateRotationZ(turn.Z);
             return isPlace ? pivot + Vector3.Transform(what - pivot, matrix) : Vector3.Transform(what, matrix);
         }
+    }
+
+    /// <summary>Puffed cloth, or a plate with a rim.</summary>
+    private void DrawCap(ShoulderCap cap, Vector3 shoulder, Vector3 outward, float size)
+    {
+        if (cap.Size == 0) return;
+        On(Bone.Torso, cap.IsArmour ? Glossy : Dull);
+        Vector3 front = Vector3.Normalize(new Vector3(0, 0, 1) - outward * outward.Z);
+        using Scope scope = Within(Frame(shoulder - outward * .02f, outward, Vector3.Cross(outward, front), cap.Size * size));
+        if (!cap.IsArmour)
+        {
+            Ball(new(0, .1f, 0), new(1.05f, .85f, 1.05f), cap.Color, 16, 10, top: Palette.Light(cap.Color, .1f));
+            return;
+        }
+
+        Turned([new(1.02f, -.12f), new(1.1f, .05f), new(.98f, .45f), new(.62f, .86f), new(0, 1.02f)], Palette.Dark(cap.Color, .1f), 18,
+            Palette.Light(cap.Color, .25f));
+        Turned([new(1.05f, -.22f), new(1.2f, -.16f), new(1.2f, 0), new(1.08f, .06f)], trim, 18);
     }
 
     /// <summary>Things made along y with their front to z and their right to <paramref name="right"/>.</summary>
@@ -97,6 +123,7 @@ internal sealed partial class Person
         Vector3 inside = Vector3.Normalize((shoulder + wrist) / 2 - elbow + new Vector3(0, 1e-4f, 0));
         Tube(0, 1, sleeve.Color, part => part < .5f ? float.Lerp(.09f, .074f, part * 2) : float.Lerp(.074f, cuff, part * 2 - 1), .09f);
         if (cuff > .07f) Tube(.86f, 1.02f, trim, _ => cuff + .01f, 0);
+        else if (sleeve.Color != skin) Tube(.9f, 1.02f, Palette.Light(sleeve.Color, .1f), _ => cuff + .008f, 0);
 
         // round at its start, and hollow at its end
         void Tube(float from, float to, uint color, Func<float, float> shape, float folds) => Cloth(Cap + Rows + 2, Around, null, (row, column) =>

@@ -92,6 +92,13 @@ internal sealed partial class Person : FigureKit
 
     private void DrawBody()
     {
+        if (bearing is not null)
+        {
+            Neck();
+            Tailoring[design.Clothes.Kind!](this);
+            return;
+        }
+
         bool isArmoured = design.Clothes.Kind == "plate";
         uint trousers = Palette.Dark(second, .34f), boots = isArmoured ? metal : Palette.Leather;
         foreach (int side in Sides)

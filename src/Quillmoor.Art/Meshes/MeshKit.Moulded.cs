@@ -10,7 +10,9 @@ public partial class MeshKit
     private static readonly (int From, int To)[] CellEdges =
         [(0, 1), (2, 3), (4, 5), (6, 7), (0, 2), (1, 3), (4, 6), (5, 7), (0, 4), (1, 5), (2, 6), (3, 7)];
 
-    /// <summary>The skin of a shape that is given by its distance from any point, less than 0 inside: parts melt into one another like clay.</summary>
+    /// <summary>
+    /// The skin of a shape that is given by its distance from any point, less than 0 inside: so parts can melt into one another like clay.
+    /// </summary>
     /// <param name="cell">The size of its facets.</param>
     public void Moulded(Vector3 lowest, Vector3 highest, float cell, Func<Vector3, float> distance, Func<Vector3, uint> color)
     {

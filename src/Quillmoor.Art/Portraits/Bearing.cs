@@ -5,8 +5,44 @@ using Quillmoor.Art.Figures;
 namespace Quillmoor.Art.Portraits;
 
 /// <summary>How somebody carries himself while he speaks: trunk, head and both hands, by mood, character and what he holds.</summary>
-internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Gesture Left, Gesture Right)
+/// <param name="Main">What is in the right hand, or nothing.</param>
+internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Gesture Left, Gesture Right, Piece Main, Piece Off)
 {
+    /// <summary>What a free hand does; people differ by their names.</summary>
+    private static readonly Dictionary<Mood, Gesture[]> Free = new()
+    {
+        [Mood.Calm] = [Gesture.Belly, Gesture.Hip, Gesture.Heart],
+        [Mood.Glad] = [Gesture.Wave, Gesture.Welcome, Gesture.Heart],
+        [Mood.Cross] = [Gesture.PointOut, Gesture.Hip, Gesture.Shake],
+        [Mood.Sad] = [Gesture.Heart, Gesture.Cheek, Gesture.Hang],
+        [Mood.Startled] = [Gesture.Stop, Gesture.Cheek, Gesture.Stop],
+        [Mood.Wry] = [Gesture.Chin, Gesture.PointUp, Gesture.Shrug],
+    };
+
+    /// <summary>Left and right of those who hold nothing.</summary>
+    private static readonly Dictionary<Mood, (Gesture Left, Gesture Right)[]> Both = new()
+    {
+        [Mood.Calm] = [(Gesture.Belly, Gesture.Belly), (Gesture.Heart, Gesture.Hang), (Gesture.Hip, Gesture.Hang)],
+        [Mood.Glad] = [(Gesture.Wave, Gesture.Hip), (Gesture.Welcome, Gesture.Welcome), (Gesture.Clasp, Gesture.Clasp)],
+        [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.Hip, Gesture.Hip), (Gesture.Shake, Gesture.Hip)],
+        [Mood.Sad] = [(Gesture.Clasp, Gesture.Clasp), (Gesture.Cheek, Gesture.Belly), (Gesture.Heart, Gesture.Hang)],
+        [Mood.Startled] = [(Gesture.Stop, Gesture.Stop), (Gesture.Cheek, Gesture.Cheek), (Gesture.Stop, Gesture.Heart)],
+        [Mood.Wry] = [(Gesture.Chin, Gesture.Belly), (Gesture.Shrug, Gesture.Shrug), (Gesture.PointUp, Gesture.Hip)],
+    };
+
+    private static readonly (Gesture Left, Gesture Right) Folded = (Gesture.FoldUnder, Gesture.FoldOver);
+
+    private static readonly Dictionary<Carry, Dictionary<Mood, Gesture>> Carried = new()
+    {
+        [Carry.Upright] = With(Gesture.Show, Gesture.Raise, Gesture.Brandish, Gesture.Lower, Gesture.Brandish),
+        [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Brandish, Gesture.Lower, Gesture.Shoulder),
+        [Carry.Planted] = With(Gesture.Plant, Gesture.Plant, Gesture.Lean, Gesture.Lean, Gesture.Plant),
+        [Carry.Hanging] = With(Gesture.Dangle, Gesture.DangleHigh, Gesture.DangleHigh, Gesture.DangleLow, Gesture.DangleHigh),
+        [Carry.Hugged] = With(Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug),
+    };
+
+    public Stance Stance => new() { Torso = Torso, Head = Head };
+
     public static Bearing Of(Design design, Mood mood)
     {
         (Vector3 torso, Vector3 head, float shoulders) = mood switch
@@ -18,17 +54,28 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
             Mood.Wry => (new(0, -9, -3), new(-5, 12, 9), 0),
             _ => (new(0, 0, 0), new Vector3(-9, 0, 3), 0f),
         };
-        (Gesture left, Gesture right) = mood switch
+        bool isStrong = design.Build is "brawny" or "giant";
+        int variant = (int)((Palette.Hash(design.Name) >> 5) + (uint)mood) % 3;
+        bool isLeft = design.Main.Kind is null;
+        Piece held = isLeft ? design.Off : design.Main;
+        (Gesture left, Gesture right) = Both[mood][variant];
+        if (held.Kind is null || Armoury.IsShield(held))
         {
-            Mood.Glad => (Gesture.Wave, Gesture.Hip),
-            Mood.Cross => (Gesture.PointOut, Gesture.Hip),
-            Mood.Sad => (Gesture.Heart, Gesture.Hang),
-            Mood.Startled => (Gesture.Stop, Gesture.Stop),
-            Mood.Wry => (Gesture.Chin, Gesture.Belly),
-            _ => (Gesture.Belly, Gesture.Belly),
-        };
-        return new(torso, head, shoulders, left, right);
+            if (isStrong && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
+            return new(torso, head, shoulders, left, right, default, default);
+        }
+
+        Gesture carrying = Carried[Token.CarryOf(held.Kind)][mood], free = Free[mood][variant];
+        return isLeft ? new(torso, head, shoulders, carrying, free, default, held) : new(torso, head, shoulders, free, carrying, held, default);
     }
 
-    public Stance Stance => new() { Torso = Torso, Head = Head };
+    private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
+    {
+        [Mood.Calm] = calm,
+        [Mood.Glad] = glad,
+        [Mood.Cross] = cross,
+        [Mood.Sad] = sad,
+        [Mood.Startled] = startled,
+        [Mood.Wry] = calm,
+    };
 }

@@ -48,9 +48,15 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
 
     /// <summary>With a thing in the fist.</summary>
     public static readonly Gesture
-        Show = new(Anchor.Shoulder, new(.2f, -.06f, .3f), new(-.6f, .1f, .8f), new(.12f, 1, .1f), HandShape.Fist, Down),
-        Raise = new(Anchor.Shoulder, new(.34f, .3f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
-        Lower = new(Anchor.Shoulder, new(.16f, -.24f, .26f), new(-.5f, -.2f, .8f), new(.45f, .8f, .3f), HandShape.Fist, Down),
-        Shoulder = new(Anchor.Shoulder, new(.1f, -.1f, .28f), new(-.6f, .6f, .4f), new(.4f, .8f, -.6f), HandShape.Fist, Down),
-        Brandish = new(Anchor.Shoulder, new(.32f, .16f, .22f), new(-.5f, .2f, .8f), new(.55f, .8f, .2f), HandShape.Fist, Down);
+        Show = new(Anchor.Shoulder, new(.2f, -.1f, .3f), new(-.6f, .1f, .8f), new(.14f, 1, .1f), HandShape.Fist, Down),
+        Raise = new(Anchor.Shoulder, new(.36f, .24f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
+        Brandish = new(Anchor.Shoulder, new(.33f, .08f, .24f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
+        Lower = new(Anchor.Shoulder, new(.15f, -.26f, .26f), new(-.5f, -.2f, .8f), new(.5f, .8f, .3f), HandShape.Fist, Down),
+        Shoulder = new(Anchor.Shoulder, new(.13f, -.12f, .28f), new(-.6f, .5f, .5f), new(.55f, .8f, -.45f), HandShape.Fist, Down),
+        Plant = new(Anchor.Shoulder, new(.32f, -.06f, .2f), new(-.7f, .1f, .7f), new(.1f, 1, 0), HandShape.Fist, Down),
+        Lean = new(Anchor.Shoulder, new(.27f, -.02f, .26f), new(-.7f, .1f, .7f), new(.24f, 1, -.05f), HandShape.Fist, Down),
+        Dangle = new(Anchor.Shoulder, new(.3f, .1f, .24f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleHigh = new(Anchor.Shoulder, new(.38f, .34f, .16f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleLow = new(Anchor.Shoulder, new(.2f, -.1f, .28f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Down);
 }

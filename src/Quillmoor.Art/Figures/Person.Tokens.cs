@@ -1,0 +1,112 @@
+using System.Numerics;
+using Quillmoor.Art.Meshes;
+using Quillmoor.Art.Portraits;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>What a portrait shows in a hand. Most things are those of the rooms; these are finer, or held in another way.</summary>
+internal sealed partial class Person
+{
+    /// <summary>Made like those in <see cref="Weapons"/>: along z from the fist, broad along y, with their face towards x.</summary>
+    private static readonly Dictionary<string, Action<Person, Piece>> Tokens = new(StringComparer.Ordinal)
+    {
+        ["mug"] = (me, it) =>
+        {
+            uint wood = it.Color ?? Palette.Oak;
+            using Scope scope = me.At(new(0, me.inward * .15f, -.1f), new(MathF.PI / 2, 0, 0));
+            me.Turned([new(0, 0), new(.1f, 0), new(.108f, .02f), new(.1f, .1f), new(.104f, .2f), new(.09f, .2f), new(.085f, .17f)],
+                Palette.Dark(wood, .1f), 20, Palette.Light(wood, .14f));
+            for (int i = 0; i < 10; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
+                me.Rod(new(sin * .103f, .02f, cos * .103f), new(sin * .1f, .18f, cos * .1f), .005f, .005f, Palette.Dark(wood, .4f));
+                me.Ball(new(sin * .07f, .205f + .012f * MathF.Sin(i * 2.3f), cos * .07f), .04f, 0xFFF3DC, 12, 8);
+            }
+
+            me.Ball(new(.01f, .23f, .01f), .055f, 0xFFF8EA, 14, 9);
+            me.Ball(new(-.06f, .17f, .085f), .028f, 0xFFF3DC, 12, 8);
+            me.On(Bone.Main, Glossy);
+            foreach (float height in (float[])[.035f, .145f])
+                me.Turned([new(.1f, height), new(.113f, height), new(.113f, height + .026f), new(.1f, height + .026f)], me.trim, 20);
+            me.On(Bone.Main);
+            float handle = me.inward;
+            Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
+            for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, handle * (i is 1 or 2 ? .16f : .1f));
+            for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
+        },
+        ["lantern"] = (me, it) =>
+        {
+            uint light = it.Color ?? 0xFFD25A;
+            me.On(Bone.Main, Glossy);
+            me.Turned([new(0, -.13f), new(.03f, -.125f), new(.095f, -.165f), new(.1f, -.18f), new(.085f, -.18f)], me.trim, 18);
+            me.Turned([new(0, -.39f), new(.1f, -.39f), new(.1f, -.365f), new(.08f, -.35f), new(0, -.35f)], me.trim, 18);
+            foreach (int side in Sides)
+                foreach (float depth in (float[])[-1, 1])
+                    me.Rod(new(side * .062f, -.36f, depth * .062f), new(side * .062f, -.175f, depth * .062f), .009f, .009f, me.trim, 8);
+            foreach (int side in Sides) me.Rod(new(side * .045f, -.01f, 0), new(side * .03f, -.13f, 0), .008f, .008f, me.trim, 8);
+            me.On(Bone.Main, Glowing);
+            me.Turned([new(0, -.355f), new(.062f, -.35f), new(.078f, -.27f), new(.062f, -.18f), new(0, -.175f)], light, 18,
+                Palette.Light(light, .6f));
+        },
+        ["scroll"] = (me, it) =>
+        {
+            uint paper = it.Color ?? Palette.Parch;
+            me.Rod(new(-.12f, 0, 0), new(.12f, 0, 0), .03f, .03f, paper, 14, isRound: false);
+            me.Rod(new(-.14f, 0, 0), new(.14f, 0, 0), .014f, .014f, Palette.Walnut, 10);
+            me.Cloth(14, 8, Palette.Dark(paper, .2f), (row, column) =>
+            {
+                float down = 1 - row / 13f;
+                return (new(-.108f + .216f * column / 8, -.32f * down, .03f + .03f * MathF.Sin(down * 5)), Palette.Mix(paper, Palette.Paper, down));
+            });
+            for (int i = 0; i < 5; i++)
+            {
+                float down = .07f + i * .045f;
+                (float x, float wide) = i == 4 ? (-.03f, .09f) : (0, .15f);
+                me.Box(new(x, -down, .034f + .03f * MathF.Sin(down / .32f * 5)), new(wide, .009f, .004f), Palette.Plum, 0);
+            }
+
+            me.Oval(new(.065f, -.29f, .008f), new(.026f, .026f, .012f), Palette.Coral, 14, 8);
+            me.Rod(new(-.112f, -.325f, 0), new(.112f, -.325f, 0), .02f, .02f, paper, 14, isRound: false);
+        },
+        ["book"] = (me, it) =>
+        {
+            uint cover = it.Color ?? Palette.Coral;
+            me.Box(new(-.034f, 0, 0), new(.014f, .25f, .33f), cover, .006f);
+            me.Box(new(.034f, 0, 0), new(.014f, .25f, .33f), Palette.Light(cover, .1f), .006f);
+            me.Rod(new(0, -.122f, -.165f), new(0, -.122f, .165f), .041f, .041f, cover, 12, isRound: false);
+            me.Box(new(0, .004f, 0), new(.056f, .232f, .31f), 0xF3DFB8, .004f);
+            me.On(Bone.Off, Glossy);
+            foreach (int side in Sides)
+                foreach (int end in Sides) me.Box(new(.036f, side * .1f, end * .14f), new(.018f, .05f, .05f), Palette.Brass, .006f);
+            me.Oval(new(.042f, 0, .03f), new(.01f, .05f, .05f), Palette.Brass, 16, 8);
+        },
+    };
+
+    /// <summary>Where the body is, seen from the hand under work: 1 to the viewer's right.</summary>
+    private int inward;
+
+    private void DrawToken(Piece thing, int side, Matrix4x4 hand, float size)
+    {
+        if (thing.Kind is null) return;
+        inward = -side;
+        int first = Vertices.Length;
+        Carry carry = Token.CarryOf(thing.Kind);
+        Vector3 grip = Vector3.Transform(carry == Carry.Hugged ? new(0, .08f, .055f) : new Vector3(0, .108f, .045f), hand);
+        Vector3 thumb = Vector3.Normalize(new Vector3(hand.M11, hand.M12, hand.M13)) * -side;
+        if (carry == Carry.Hugged) thumb = Vector3.Normalize(new(-.16f * side, 1, 0));
+        Vector3 face = Vector3.Normalize(Vector3.UnitZ - thumb * thumb.Z), broad = Vector3.Cross(thumb, face);
+        Matrix4x4 place = carry == Carry.Hanging
+            ? Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)
+            : new Matrix4x4(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, thumb.X, thumb.Y, thumb.Z, 0, 0, 0, 0, 1)
+                * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip);
+        using (Within(place))
+        {
+            On(side > 0 ? Bone.Off : Bone.Main);
+            Make(Tokens.ContainsKey(thing.Kind) ? Tokens : side > 0 ? LeftHandThings : Weapons, thing);
+        }
+
+        // the pose is in its place already
+        foreach (ref MeshVertex vertex in Vertices[first..])
+            if ((Bone)(int)vertex.Coordinate.X is Bone.Main or Bone.Off) vertex.Coordinate.X = (int)Bone.Torso;
+    }
+}
