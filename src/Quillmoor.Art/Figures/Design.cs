@@ -47,6 +47,9 @@ internal sealed partial record Design(string Name)
 
     public Piece Off { get; private set; }
 
+    /// <summary>What only portraits show in his hand.</summary>
+    public Piece Token { get; private set; }
+
     /// <summary>The kind of a monster, and what sets it apart from the others of its kind.</summary>
     public Piece Species { get; private set; }
 
@@ -113,6 +116,7 @@ internal sealed partial record Design(string Name)
             case "grows": Crest = piece; break;
             case "holds": Main = piece; break;
             case "and": Off = piece; break;
+            case "brings": Token = piece; break;
             case "works": Trade = Enum.Parse<Trade>(words[1], ignoreCase: true); break;
             case "is": Species = piece; break;
             case "shows": Mark = piece; break;

@@ -94,6 +94,13 @@ internal sealed partial class Person
     /// <summary>Over a shoulder, with two stripes at its end.</summary>
     private void Towel(uint color, uint stripes)
     {
+        if (bearing is not null)
+        {
+            Strip([new(-62, .47f), new(-58, .6f), new(-62, .7f), new(-85, .762f), new(-125, .73f), new(-135, .6f)], .15f, color, .034f);
+            foreach (float height in (float[])[.505f, .535f]) Strip([new(-78, height), new(-60, height), new(-42, height)], .014f, stripes, .043f);
+            return;
+        }
+
         Rod(new(-.2f, .77f, -.12f), new(-.2f, .77f, .12f), .05f, .05f, color, 8);
         Box(new(-.2f, .63f, .165f), new(.15f, .28f, .035f), color, .015f);
         foreach (float height in (float[])[.54f, .585f]) Box(new(-.2f, height, .168f), new(.14f, .022f, .037f), stripes, .005f);

@@ -61,7 +61,14 @@ internal sealed partial class Person
             Vector3 Place(Gesture to)
             {
                 Vector3 place = Outward(to.At);
-                if (to.From == Anchor.Shoulder) return shoulder + place * size;
+                if (to.From == Anchor.Shoulder)
+                {
+                    // the broadest would reach out of the picture
+                    float widest = .84f * Build.Head * size;
+                    place = shoulder + place * size;
+                    return place with { X = Math.Clamp(place.X, -widest, widest) };
+                }
+
                 if (to.From == Anchor.Head) return WithHead(Build.Place(Bone.Head, HeadMiddle + HeadSize * place) * Scale, true);
                 float round = .2f - .09f * Math.Clamp((to.At.Y - .45f) / .3f, 0, 1);
                 return Build.Place(Bone.Torso, new(place.X * round, place.Y, round * MathF.Sqrt(1 - place.X * place.X))) * Scale
@@ -184,6 +191,7 @@ internal sealed partial class Person
         (Vector3 thumbMiddle, Vector3 thumbTip) = shape switch
         {
             HandShape.Open => (new Vector3(.085f, .065f, .012f), new Vector3(.125f, .105f, .016f)),
+            HandShape.Point => (new(.088f, .06f, .016f), new(.13f, .086f, .02f)),
             HandShape.Flat or HandShape.Loose => (new(.074f, .07f, .02f), new(.088f, .118f, .03f)),
             HandShape.Pinch => (new(.07f, .06f, .05f), new(.05f, .1f, .088f)),
             _ => (new(.078f, .06f, .05f), new(.03f, .09f, .1f)),

@@ -68,6 +68,86 @@ internal sealed partial class Person
             me.Oval(new(.065f, -.29f, .008f), new(.026f, .026f, .012f), Palette.Coral, 14, 8);
             me.Rod(new(-.112f, -.325f, 0), new(.112f, -.325f, 0), .02f, .02f, paper, 14, isRound: false);
         },
+        ["letter"] = (me, it) =>
+        {
+            uint paper = it.Color ?? 0xFFF1D6;
+            me.Box(new(.01f, 0, .1f), new(.014f, .3f, .2f), paper, .004f);
+            foreach (int side in Sides)
+            {
+                me.Rod(new(.02f, side * .14f, .19f), new(.02f, 0, .09f), .005f, .005f, Palette.Dark(paper, .4f));
+                me.Rod(new(.019f, side * .14f, .012f), new(.019f, side * .03f, .1f), .004f, .004f, Palette.Dark(paper, .2f));
+            }
+
+            me.Oval(new(.022f, 0, .09f), new(.012f, .03f, .03f), Palette.Coral, 14, 8);
+        },
+        ["basket"] = (me, it) =>
+        {
+            uint wicker = it.Color ?? Palette.Maple;
+            me.Turned(new(0, -.36f, 0), [new(0, 0), new(.125f, 0), new(.165f, .12f), new(.178f, .125f), new(.178f, .15f), new(.16f, .15f), new(.15f, .1f),
+                new(0, .1f)], Palette.Dark(wicker, .12f), 22, wicker);
+            for (int i = 0; i < 16; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 16);
+                me.Rod(new(sin * .128f, -.355f, cos * .128f), new(sin * .166f, -.245f, cos * .166f), .008f, .008f, Palette.Dark(wicker, .3f));
+            }
+
+            for (int i = 0; i < 12; i++)
+            {
+                (Vector3 from, Vector3 to) = (Arch(i), Arch(i + 1));
+                me.Rod(from, to, .014f, .014f, wicker, 10);
+            }
+
+            for (int i = 0; i < 7; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
+                float apart = i == 6 ? 0 : .085f;
+                me.Ball(new(sin * apart, i == 6 ? -.2f : -.222f, cos * apart), .058f, i % 3 == 1 ? Palette.Honey : it.Other ?? Palette.Coral, 14, 9);
+            }
+
+            static Vector3 Arch(int i)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.PI / 12);
+                return new(cos * .165f, -.22f + sin * .22f, 0);
+            }
+        },
+        ["bell"] = (me, it) =>
+        {
+            me.Rod(new(0, .02f, 0), new(0, -.13f, 0), .02f, .024f, Palette.Oak, 12);
+            me.On(Bone.Main, Glossy);
+            uint metal = it.Color ?? Palette.Brass;
+            me.Turned([new(.085f, -.3f), new(.145f, -.325f), new(.15f, -.31f), new(.105f, -.24f), new(.085f, -.17f), new(.05f, -.13f), new(0, -.12f)],
+                Palette.Dark(metal, .08f), 22, Palette.Light(metal, .2f));
+            me.Ball(new(0, -.325f, 0), .034f, Palette.BrassDark, 12, 8);
+        },
+        ["parasol"] = (me, it) =>
+        {
+            const int Ribs = 8;
+            (uint cloth, uint other) = (it.Color ?? me.main, it.Other ?? Palette.Paper);
+            me.Shaft(.2f, .74f, Palette.Maple);
+            for (int rib = 0; rib < Ribs; rib++)
+            {
+                uint color = rib % 2 == 0 ? cloth : other;
+                me.Cloth(8, 6, Palette.Dark(color, .12f), (row, column) =>
+                {
+                    (float across, float reach) = (column / 6f, 1 - row / 7f);
+                    (float sin, float cos) = MathF.SinCos((rib + across) * MathF.Tau / Ribs);
+                    float hollow = 1 - .1f * reach * MathF.Sin(across * MathF.PI), wide = .5f * reach * hollow;
+                    return (new(cos * wide, sin * wide, .78f - .2f * reach * reach), color);
+                });
+                (float ribSin, float ribCos) = MathF.SinCos(rib * MathF.Tau / Ribs);
+                me.Rod(new(0, 0, .74f), new(ribCos * .49f, ribSin * .49f, .57f), .008f, .008f, Palette.Dark(cloth, .3f), 8);
+            }
+        },
+        ["sack"] = (me, it) =>
+        {
+            uint cloth = it.Color ?? Palette.Sand;
+            using Scope scope = me.At(new(-.07f, 0, -.05f), new(MathF.PI / 2, 0, 0));
+            me.Turned([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f), new(.04f, .15f),
+                new(.085f, .215f), new(.07f, .22f), new(0, .17f)], Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
+            me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Leather, 18);
+        },
+        ["bow"] = (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
+        ["longbow"] = (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
         ["book"] = (me, it) =>
         {
             uint cover = it.Color ?? Palette.Coral;
@@ -81,6 +161,29 @@ internal sealed partial class Person
             me.Oval(new(.042f, 0, .03f), new(.01f, .05f, .05f), Palette.Brass, 16, 8);
         },
     };
+
+    private void Longbow(float half, uint wood, uint grip)
+    {
+        const int Steps = 24;
+        float bulge = inward * .24f;
+        for (int i = 0; i < Steps; i++)
+        {
+            (Vector3 from, Vector3 to) = (At(i), At(i + 1));
+            float near = MathF.Abs(i + .5f - Steps / 2f) / Steps * 2;
+            Rod(from, to, .026f - .014f * near, .026f - .014f * near, near < .2f ? Palette.Leather : near > .86f ? grip : wood, 10);
+        }
+
+        Rod(At(0), At(Steps), .005f, .005f, Palette.Paper, 6);
+        On(Bone.Off, Glossy);
+        foreach (int end in Sides) Rod(new(0, -.004f * inward, end * half * .2f), new(0, 0, end * half * .24f), .031f, .031f, grip, 12);
+
+        // the ends turn away from the archer
+        Vector3 At(int i)
+        {
+            float along = i * 2f / Steps - 1, square = along * along;
+            return new(0, bulge * (square - .35f * square * square * square), along * half);
+        }
+    }
 
     /// <summary>Where the body is, seen from the hand under work: 1 to the viewer's right.</summary>
     private int inward;

@@ -35,7 +35,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     private static readonly Dictionary<Carry, Dictionary<Mood, Gesture>> Carried = new()
     {
         [Carry.Upright] = With(Gesture.Show, Gesture.Raise, Gesture.Brandish, Gesture.Lower, Gesture.Brandish),
-        [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Brandish, Gesture.Lower, Gesture.Shoulder),
+        [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Heft, Gesture.Lower, Gesture.Shoulder),
+        [Carry.Twirled] = With(Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl),
         [Carry.Planted] = With(Gesture.Plant, Gesture.Plant, Gesture.Lean, Gesture.Lean, Gesture.Plant),
         [Carry.Hanging] = With(Gesture.Dangle, Gesture.DangleHigh, Gesture.DangleHigh, Gesture.DangleLow, Gesture.DangleHigh),
         [Carry.Hugged] = With(Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug),
@@ -56,8 +57,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         };
         bool isStrong = design.Build is "brawny" or "giant";
         int variant = (int)((Palette.Hash(design.Name) >> 5) + (uint)mood) % 3;
-        bool isLeft = design.Main.Kind is null;
-        Piece held = isLeft ? design.Off : design.Main;
+        bool isLeft = design.Main.Kind is null || design.Token.Kind is not null;
+        Piece held = design.Token.Kind is not null ? design.Token : isLeft ? design.Off : design.Main;
         (Gesture left, Gesture right) = Both[mood][variant];
         if (held.Kind is null || Armoury.IsShield(held))
         {
@@ -66,8 +67,11 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         }
 
         Gesture carrying = Carried[Token.CarryOf(held.Kind)][mood], free = Free[mood][variant];
+        if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return isLeft ? new(torso, head, shoulders, carrying, free, default, held) : new(torso, head, shoulders, free, carrying, held, default);
     }
+
+    private static bool HasBrim(string? hat) => hat is "tophat" or "straw" or "miner" or "brim" or "feather" or "plumed" or "wizard" or "witch";
 
     private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
     {

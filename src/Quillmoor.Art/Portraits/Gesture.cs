@@ -38,25 +38,27 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Shake = new(Anchor.Shoulder, new(.3f, .2f, .22f), new(0, 1, .1f), new(-1, 0, .3f), HandShape.Fist, Down),
         PointUp = new(Anchor.Shoulder, new(.28f, .16f, .24f), new(.05f, 1, .05f), new(-1, 0, .4f), HandShape.Point, Down),
         PointOut = new(Anchor.Shoulder, new(.34f, .02f, .28f), new(1, .15f, .2f), new(-.1f, 1, .2f), HandShape.Point, Down),
-        Chin = new(Anchor.Head, new(.12f, -1.1f, .72f), new(-.35f, 1, -.1f), new(-.3f, .2f, 1), HandShape.Pinch, Down),
-        Cheek = new(Anchor.Head, new(.86f, -.72f, .5f), new(-.1f, 1, 0), new(-1, .2f, .5f), HandShape.Flat, Down),
+        Chin = new(Anchor.Head, new(.16f, -1.3f, .55f), new(-.3f, 1, .1f), new(-1, -.1f, .4f), HandShape.Fist, Down),
+        Cheek = new(Anchor.Head, new(.92f, -1f, .42f), new(-.12f, 1, 0), new(-1, .2f, .5f), HandShape.Flat, Down),
         Whisper = new(Anchor.Head, new(.66f, -.68f, .85f), new(-.1f, 1, .1f), new(0, 0, -1), HandShape.Flat, Down),
-        Brim = new(Anchor.Head, new(1.12f, .42f, .3f), new(-.3f, 1, 0), new(-.3f, 0, 1), HandShape.Pinch, new(1, -.3f, 0)),
-        Clasp = new(Anchor.Body, new(-.06f, .66f, .07f), new(-.35f, 1, .1f), new(0, .2f, -1), HandShape.Flat, Down),
+        Brim = new(Anchor.Head, new(1.14f, .34f, .72f), new(-.25f, 1, -.1f), new(-1, 0, .4f), HandShape.Pinch, new(1, -.3f, 0)),
+        Clasp = new(Anchor.Body, new(.17f, .6f, .1f), new(-.02f, 1, .12f), new(-.35f, .2f, -1), HandShape.Flat, Down),
         FoldOver = new(Anchor.Body, new(-.8f, .6f, .07f), new(-1, .25f, -.1f), new(0, 1, .2f), HandShape.Flat, new(1, -.7f, .3f)),
         FoldUnder = new(Anchor.Body, new(-.6f, .53f, .02f), new(-1, .1f, -.2f), new(0, 1, 0), HandShape.Flat, new(1, -.7f, .3f));
 
     /// <summary>With a thing in the fist.</summary>
     public static readonly Gesture
         Show = new(Anchor.Shoulder, new(.2f, -.1f, .3f), new(-.6f, .1f, .8f), new(.14f, 1, .1f), HandShape.Fist, Down),
-        Raise = new(Anchor.Shoulder, new(.36f, .24f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
-        Brandish = new(Anchor.Shoulder, new(.33f, .08f, .24f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
+        Raise = new(Anchor.Shoulder, new(.5f, .26f, .04f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
+        Brandish = new(Anchor.Shoulder, new(.42f, .06f, .14f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
         Lower = new(Anchor.Shoulder, new(.15f, -.26f, .26f), new(-.5f, -.2f, .8f), new(.5f, .8f, .3f), HandShape.Fist, Down),
-        Shoulder = new(Anchor.Shoulder, new(.13f, -.12f, .28f), new(-.6f, .5f, .5f), new(.55f, .8f, -.45f), HandShape.Fist, Down),
+        Shoulder = new(Anchor.Shoulder, new(.12f, -.12f, .26f), new(-.6f, .5f, .5f), new(.5f, .66f, -.76f), HandShape.Fist, Down),
+        Heft = new(Anchor.Shoulder, new(.34f, .04f, .2f), new(-.6f, .2f, .7f), new(.14f, 1, -.15f), HandShape.Fist, Down),
+        Twirl = new(Anchor.Shoulder, new(.08f, -.12f, .26f), new(-.6f, .5f, .5f), new(.26f, .46f, -.84f), HandShape.Fist, Down),
         Plant = new(Anchor.Shoulder, new(.32f, -.06f, .2f), new(-.7f, .1f, .7f), new(.1f, 1, 0), HandShape.Fist, Down),
         Lean = new(Anchor.Shoulder, new(.27f, -.02f, .26f), new(-.7f, .1f, .7f), new(.24f, 1, -.05f), HandShape.Fist, Down),
-        Dangle = new(Anchor.Shoulder, new(.3f, .1f, .24f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleHigh = new(Anchor.Shoulder, new(.38f, .34f, .16f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleLow = new(Anchor.Shoulder, new(.2f, -.1f, .28f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        Dangle = new(Anchor.Shoulder, new(.32f, .2f, .22f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleHigh = new(Anchor.Shoulder, new(.4f, .42f, .14f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleLow = new(Anchor.Shoulder, new(.22f, .06f, .28f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
         Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Down);
 }
