@@ -64,7 +64,7 @@ internal sealed partial class Person
                 if (to.From == Anchor.Shoulder)
                 {
                     // the broadest would reach out of the picture
-                    float widest = .84f * Build.Head * size;
+                    float widest = .74f * Build.Head * size;
                     place = shoulder + place * size;
                     return place with { X = Math.Clamp(place.X, -widest, widest) };
                 }

@@ -83,8 +83,8 @@ internal sealed partial class Person
         ["basket"] = (me, it) =>
         {
             uint wicker = it.Color ?? Palette.Maple;
-            me.Turned(new(0, -.36f, 0), [new(0, 0), new(.125f, 0), new(.165f, .12f), new(.178f, .125f), new(.178f, .15f), new(.16f, .15f), new(.15f, .1f),
-                new(0, .1f)], Palette.Dark(wicker, .12f), 22, wicker);
+            me.Turned(new(0, -.36f, 0), [new(0, 0), new(.125f, 0), new(.165f, .12f), new(.178f, .125f), new(.178f, .15f), new(.16f, .15f),
+                new(.15f, .1f), new(0, .1f)], Palette.Dark(wicker, .12f), 22, wicker);
             for (int i = 0; i < 16; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 16);

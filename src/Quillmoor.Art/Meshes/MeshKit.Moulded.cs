@@ -21,6 +21,7 @@ public partial class MeshKit
         float[] field = new float[wide * high * deep];
         for (int i = 0; i < field.Length; i++) field[i] = distance(lowest + cell * new Vector3(i % wide, i / wide % high, i / (wide * high)));
 
+        ShapeCount++;
         Matrix4x4 normalPlace = NormalPlace();
         int[] corners = new int[field.Length];
         Span<float> around = stackalloc float[8];
