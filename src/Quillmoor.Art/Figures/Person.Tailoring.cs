@@ -157,7 +157,7 @@ internal sealed partial class Person
                 me.Strip([new(side * 28, .66f), new(side * 44, .72f), new(side * 62, .755f), new(side * 110, .76f)], .034f,
                     Palette.Dark(me.main, .16f), .018f);
             me.Panel(.12f, .69f, height => (-Bib(height), Bib(height)), Palette.Dark(me.main, .12f), .02f, Palette.Light(me.main, .1f), 30);
-            me.Panel(Waist - .018f, Waist + .018f, -180, 180, Palette.Dark(me.main, .24f), .028f, columns: 48);
+            me.Panel(Waist - .016f, Waist + .016f, -180, 180, Palette.Dark(me.main, .2f), .023f, columns: 48);
             me.Panel(.53f, .63f, -15, 15, Palette.Light(me.main, .2f), .03f);
             me.Strip([new(-13, .612f), new(0, .612f), new(13, .612f)], .007f, Palette.Dark(me.main, .2f), .032f);
             me.Creases(me.main, [[new(28, .49f), new(30, .53f), new(26, .56f)]]);

@@ -55,14 +55,18 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
             Mood.Wry => (new(0, -9, -3), new(-5, 12, 9), 0),
             _ => (new(0, 0, 0), new Vector3(-9, 0, 3), 0f),
         };
-        bool isStrong = design.Build is "brawny" or "giant";
-        int variant = (int)((Palette.Hash(design.Name) >> 5) + (uint)mood) % 3;
+        int person = (int)(Palette.Hash(design.Name) >> 5 & 1023), variant = (person + (int)mood) % 3;
+        // one shows his left shoulder, another his right, and heads lean to both sides
+        float turned = person / 3 % 5 * 5 - 10;
+        torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
+        head += new Vector3(design.Build == "old" ? -3 : 0, -.7f * turned, 0);
+        if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
         bool isLeft = design.Main.Kind is null || design.Token.Kind is not null;
         Piece held = design.Token.Kind is not null ? design.Token : isLeft ? design.Off : design.Main;
         (Gesture left, Gesture right) = Both[mood][variant];
         if (held.Kind is null || Armoury.IsShield(held))
         {
-            if (isStrong && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
+            if (design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
             return new(torso, head, shoulders, left, right, default, default);
         }
 
