@@ -52,7 +52,7 @@ internal sealed partial class Person
             DrawSleeve(shoulder, elbow, wrist, size * MathF.Sqrt(Build.Limbs));
             DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
             Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
-            DrawToken(side > 0 ? bearing.Off : bearing.Main, side, frame, size * 1.08f);
+            if (side > 0) DrawToken(bearing.Held, frame, size * 1.08f);
             using Scope scope = Within(frame);
             DrawHand(gesture.Shape, -side);
 
@@ -63,10 +63,10 @@ internal sealed partial class Person
                 Vector3 place = Outward(to.At);
                 if (to.From == Anchor.Shoulder)
                 {
-                    // the broadest would reach out of the picture
-                    float widest = .74f * Build.Head * size;
+                    // the broadest would reach out of the scene on one side, and into the other speaker's face on the other
+                    float head = Build.Head * size;
                     place = shoulder + place * size;
-                    return place with { X = Math.Clamp(place.X, -widest, widest) };
+                    return place with { X = Math.Clamp(place.X, -.56f * head, .6f * head) };
                 }
 
                 if (to.From == Anchor.Head) return WithHead(Build.Place(Bone.Head, HeadMiddle + HeadSize * place) * Scale, true);

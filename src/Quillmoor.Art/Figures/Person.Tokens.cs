@@ -13,7 +13,7 @@ internal sealed partial class Person
         ["mug"] = (me, it) =>
         {
             uint wood = it.Color ?? Palette.Oak;
-            using Scope scope = me.At(new(0, me.inward * .15f, -.1f), new(MathF.PI / 2, 0, 0));
+            using Scope scope = me.At(new(0, -.15f, -.1f), new(MathF.PI / 2, 0, 0));
             me.Turned([new(0, 0), new(.1f, 0), new(.108f, .02f), new(.1f, .1f), new(.104f, .2f), new(.09f, .2f), new(.085f, .17f)],
                 Palette.Dark(wood, .1f), 20, Palette.Light(wood, .14f));
             for (int i = 0; i < 10; i++)
@@ -29,9 +29,8 @@ internal sealed partial class Person
             foreach (float height in (float[])[.035f, .145f])
                 me.Turned([new(.1f, height), new(.113f, height), new(.113f, height + .026f), new(.1f, height + .026f)], me.trim, 20);
             me.On(Bone.Main);
-            float handle = me.inward;
-            Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
-            for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, handle * (i is 1 or 2 ? .16f : .1f));
+                        Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
+            for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, i is 1 or 2 ? -.16f : -.1f);
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
         },
         ["lantern"] = (me, it) =>
@@ -165,7 +164,7 @@ internal sealed partial class Person
     private void Longbow(float half, uint wood, uint grip)
     {
         const int Steps = 24;
-        float bulge = inward * .24f;
+        float bulge = -.24f;
         for (int i = 0; i < Steps; i++)
         {
             (Vector3 from, Vector3 to) = (At(i), At(i + 1));
@@ -175,7 +174,7 @@ internal sealed partial class Person
 
         Rod(At(0), At(Steps), .005f, .005f, Palette.Paper, 6);
         On(Bone.Off, Glossy);
-        foreach (int end in Sides) Rod(new(0, -.004f * inward, end * half * .2f), new(0, 0, end * half * .24f), .031f, .031f, grip, 12);
+        foreach (int end in Sides) Rod(new(0, 0, end * half * .2f), new(0, 0, end * half * .24f), .031f, .031f, grip, 12);
 
         // the ends turn away from the archer
         Vector3 At(int i)
@@ -185,27 +184,22 @@ internal sealed partial class Person
         }
     }
 
-    /// <summary>Where the body is, seen from the hand under work: 1 to the viewer's right.</summary>
-    private int inward;
-
-    private void DrawToken(Piece thing, int side, Matrix4x4 hand, float size)
+    /// <summary>Into the left hand.</summary>
+    private void DrawToken(Piece thing, Matrix4x4 hand, float size)
     {
         if (thing.Kind is null) return;
-        inward = -side;
         int first = Vertices.Length;
         Carry carry = Token.CarryOf(thing.Kind);
-        Vector3 grip = Vector3.Transform(carry == Carry.Hugged ? new(0, .08f, .055f) : new Vector3(0, .108f, .045f), hand);
-        Vector3 thumb = Vector3.Normalize(new Vector3(hand.M11, hand.M12, hand.M13)) * -side;
-        if (carry == Carry.Hugged) thumb = Vector3.Normalize(new(-.16f * side, 1, 0));
-        Vector3 face = Vector3.Normalize(Vector3.UnitZ - thumb * thumb.Z), broad = Vector3.Cross(thumb, face);
-        Matrix4x4 place = carry == Carry.Hanging
-            ? Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)
-            : new Matrix4x4(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, thumb.X, thumb.Y, thumb.Z, 0, 0, 0, 0, 1)
-                * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip);
-        using (Within(place))
+        bool isHugged = carry == Carry.Hugged;
+        Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .108f, .045f), hand);
+        Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
+        Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
+        Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity
+            : new(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 1);
+        using (Within(turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
         {
-            On(side > 0 ? Bone.Off : Bone.Main);
-            Make(Tokens.ContainsKey(thing.Kind) ? Tokens : side > 0 ? LeftHandThings : Weapons, thing);
+            On(Bone.Off);
+            Make(Tokens.ContainsKey(thing.Kind) ? Tokens : Weapons.ContainsKey(thing.Kind) ? Weapons : LeftHandThings, thing);
         }
 
         // the pose is in its place already

@@ -5,18 +5,18 @@ using Quillmoor.Art.Figures;
 namespace Quillmoor.Art.Portraits;
 
 /// <summary>How somebody carries himself while he speaks: trunk, head and both hands, by mood, character and what he holds.</summary>
-/// <param name="Main">What is in the right hand, or nothing.</param>
-internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Gesture Left, Gesture Right, Piece Main, Piece Off)
+/// <param name="Held">What is in the left hand, which a scene has in its middle, or nothing.</param>
+internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Gesture Left, Gesture Right, Piece Held)
 {
-    /// <summary>What a free hand does; people differ by their names.</summary>
+    /// <summary>What the right hand does beside a thing in the left; people differ by their names.</summary>
     private static readonly Dictionary<Mood, Gesture[]> Free = new()
     {
         [Mood.Calm] = [Gesture.Belly, Gesture.Hip, Gesture.Heart],
-        [Mood.Glad] = [Gesture.Wave, Gesture.Welcome, Gesture.Heart],
-        [Mood.Cross] = [Gesture.PointOut, Gesture.Hip, Gesture.Shake],
+        [Mood.Glad] = [Gesture.Wave, Gesture.Hip, Gesture.Heart],
+        [Mood.Cross] = [Gesture.PointUp, Gesture.Hip, Gesture.Shake],
         [Mood.Sad] = [Gesture.Heart, Gesture.Cheek, Gesture.Hang],
         [Mood.Startled] = [Gesture.Stop, Gesture.Cheek, Gesture.Stop],
-        [Mood.Wry] = [Gesture.Chin, Gesture.PointUp, Gesture.Shrug],
+        [Mood.Wry] = [Gesture.Hip, Gesture.PointUp, Gesture.Shrug],
     };
 
     /// <summary>Left and right of those who hold nothing.</summary>
@@ -61,18 +61,17 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
         head += new Vector3(design.Build == "old" ? -3 : 0, -.7f * turned, 0);
         if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
-        bool isLeft = design.Main.Kind is null || design.Token.Kind is not null;
-        Piece held = design.Token.Kind is not null ? design.Token : isLeft ? design.Off : design.Main;
+        Piece held = design.Token.Kind is not null ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         (Gesture left, Gesture right) = Both[mood][variant];
         if (held.Kind is null || Armoury.IsShield(held))
         {
             if (design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
-            return new(torso, head, shoulders, left, right, default, default);
+            return new(torso, head, shoulders, left, right, default);
         }
 
         Gesture carrying = Carried[Token.CarryOf(held.Kind)][mood], free = Free[mood][variant];
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
-        return isLeft ? new(torso, head, shoulders, carrying, free, default, held) : new(torso, head, shoulders, free, carrying, held, default);
+        return new(torso, head, shoulders, carrying, free, held);
     }
 
     private static bool HasBrim(string? hat) => hat is "tophat" or "straw" or "miner" or "brim" or "feather" or "plumed" or "wizard" or "witch";
