@@ -89,6 +89,7 @@ internal sealed partial class Person
             way[i] = OnBody(place.X, place.Y, lift);
         }
 
+        IsSeamless = isCrease;
         Cloth(5, count - 1, null, (row, column) =>
         {
             Vector3 along = Vector3.Normalize(way[Math.Min(column + 1, count - 1)] - way[Math.Max(column - 1, 0)]), at = way[column];
@@ -96,6 +97,7 @@ internal sealed partial class Person
             float across = (row - 2) / 2f, half = width / 2 * (isCrease ? MathF.Sin(MathF.PI * (column + .2f) / (count - .6f)) : 1);
             return (at + up * half * across - outward * (isCrease ? 0 : .011f * across * across * across * across), color);
         });
+        IsSeamless = false;
     }
 
     /// <summary>Painted folds on both sides.</summary>

@@ -29,7 +29,7 @@ internal sealed partial class Person
             foreach (float height in (float[])[.035f, .145f])
                 me.Turned([new(.1f, height), new(.113f, height), new(.113f, height + .026f), new(.1f, height + .026f)], me.trim, 20);
             me.On(Bone.Main);
-                        Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
+            Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
             for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, i is 1 or 2 ? -.16f : -.1f);
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
         },
