@@ -38,6 +38,19 @@ public sealed class ScrollTests : InterfaceTest
     }
 
     [Theory]
+    [InlineData(1280, 9, true)]
+    [InlineData(1280, 11, false)]
+    [InlineData(320, 19, true)]
+    [InlineData(320, 21, false)]
+    public void ATapMaySlipByAsManyPixelsInASmallWindow(int height, int units, bool isTap)
+    {
+        SceneObject home = Rows(20);
+        Host.Current = new Window { Height = height };
+        Drag(default, new Vector2(0, units));
+        Assert.Equal((isTap, isTap), (Heard.Contains("clicked"), home.LocalPosition == default));
+    }
+
+    [Theory]
     [InlineData(20, 400, 0)]
     [InlineData(2, -200, 0)]
     [InlineData(20, -9000, 1700)]
@@ -121,5 +134,12 @@ public sealed class ScrollTests : InterfaceTest
         Touch.Release(new(300, 100));
         Frames(1);
         Assert.Equal(0, bar.Value, 2);
+    }
+
+    private sealed class Window : HeadlessHost
+    {
+        public required int Height { get; init; }
+
+        public override (int Width, int Height) WindowSize => (Height, Height);
     }
 }

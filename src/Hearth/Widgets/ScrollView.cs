@@ -15,7 +15,7 @@ public enum ScrollWay
 /// </summary>
 public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 {
-    private const float DeadZone = 6, Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
+    private const float DeadZone = 10, Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
 
     private Vector2 travelled, across, thisFrame;
     private bool isMoving, isPressed;
@@ -131,8 +131,9 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
         {
             travelled += delta;
             across += whole - delta;
-            if (across.Length() >= DeadZone && across.Length() > travelled.Length() && HandOver()) return;
-            if (travelled.Length() < DeadZone) return;
+            float slip = Touch.Slip(DeadZone);
+            if (across.Length() >= slip && across.Length() > travelled.Length() && HandOver()) return;
+            if (travelled.Length() < slip) return;
             IsDragging = true;
             delta = travelled;
             Touch.TakeAsDrag();

@@ -49,6 +49,10 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         return Hits;
     }
 
+    /// <summary>Whether a finger that has come so far from a button moves the view. That of the map moves only sideways.</summary>
+    public static bool WouldFollow(Vector2 way) => MathF.Abs(way.X) > HorizontalDragDeltaLimit
+        || (MathF.Abs(way.Y) > HorizontalDragDeltaLimit && CurrentView != ScreenType.ScenarioDungeon);
+
     public void DoHorizontalDragFromOutside(float value) => DoDragH(value);
 
     public void DoVerticalDragFromOutside(float value) => DoDragV(value);

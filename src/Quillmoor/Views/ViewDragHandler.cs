@@ -15,7 +15,10 @@ public sealed class ViewDragHandler : SceneComponent, IHearsDragWithin, IHearsWh
         way = default;
     }
 
-    /// <summary>The screen hears of a finger only when it drags, or a tap on the button would also reach what is behind it.</summary>
+    /// <summary>
+    /// The button keeps the finger until the view would follow it: a hand often slips in a tap. Before that, the screen hears nothing, or the tap
+    /// would also reach what is behind the button.
+    /// </summary>
     public void OnDrag(Vector2 delta)
     {
         way += delta;
@@ -23,7 +26,7 @@ public sealed class ViewDragHandler : SceneComponent, IHearsDragWithin, IHearsWh
         {
             Screen.OnDrag(delta);
         }
-        else if (!PanelDragHandlerBase.IsTap(way))
+        else if (MainSceneCameraDragHandler.WouldFollow(way))
         {
             isDragging = true;
             Touch.TakeAsDrag();

@@ -169,6 +169,19 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         gauge.Contents.Active = false;
     }
 
+    [Theory]
+    [InlineData("InnMenu/Mail", 0, -5)]
+    [InlineData("InnMenu/Events", 6, 20)]
+    [InlineData("InnMenu/Mail", -20, 0)]
+    public void ASideButtonAnswersATapThatSlips(string name, int x, int y)
+    {
+        float before = Height;
+        SceneObject button = SceneNames.FindAll(name).First();
+        MainScreen.Drag(new Vector2(x, y) / 2, 2, from: button);
+        PlayedGame.Until(() => Window is not null);
+        Assert.Equal(before, Height);
+    }
+
     /// <summary>They stand just where a swipe to the map begins.</summary>
     [Fact]
     public void TheMenusAtTheSidesLetSwipesThroughAlsoFromTheRowsOfAList()

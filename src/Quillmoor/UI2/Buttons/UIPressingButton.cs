@@ -3,20 +3,24 @@ namespace Quillmoor;
 /// <summary>Repeats an action, faster and faster, while a finger rests on its button. The tap itself is the button's business.</summary>
 public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsDrag
 {
+    private const float SlipLimit = 10;
     private const float ClickIntervalMax = .25f, ClickIntervalDecrease = .75f, ClickIntervalMin = .005f;
 
     public Action? Func;
     private FrameTask? repeating;
+    private Vector2 slipped;
 
     public void OnPress(bool isDown)
     {
         repeating?.Stop();
+        slipped = default;
         if (isDown && ActiveInTree) repeating = Run(Repeat());
     }
 
     public void OnDrag(Vector2 delta)
     {
-        if (MathF.Abs(delta.X) >= 1 || MathF.Abs(delta.Y) >= 1) repeating?.Stop();
+        slipped += delta;
+        if (slipped.Length() >= Touch.Slip(SlipLimit)) repeating?.Stop();
     }
 
     protected override void Activated() => Owner.Get<Button>()?.Enabled = true;

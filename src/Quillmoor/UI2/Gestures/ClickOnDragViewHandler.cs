@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>For icons inside lists: tells a tap, a long press and a drag apart.</summary>
 public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHearsDrag
 {
-    private const float SqrDragLimit = 100;
+    private const float DragLimit = 10;
 
     /// <summary>Heard instead of the usual click.</summary>
     public SoundClip? clickAudioClip;
@@ -40,7 +40,7 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     public void OnDrag(Vector2 delta)
     {
         dragAmount += delta;
-        if (dragAmount.LengthSquared() < SqrDragLimit) return;
+        if (dragAmount.Length() < Touch.Slip(DragLimit)) return;
         isPressed = false;
         if (MathF.Abs(dragAmount.X) >= MathF.Abs(dragAmount.Y)) OnDragHorizontalEvent?.Invoke(delta);
         else OnDragVertialEvent?.Invoke(delta);

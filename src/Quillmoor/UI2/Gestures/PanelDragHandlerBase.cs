@@ -21,9 +21,6 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
 
     public static bool IsMultiTouch => Touch.Fingers > 1;
 
-    /// <summary>Whether a finger that has moved so far may still mean a tap.</summary>
-    public static bool IsTap(Vector2 way) => IsClickSafe(way.X) && IsClickSafe(way.Y);
-
     public void OnPress(bool isDown) => Init(isDown);
 
     public void OnDrag(Vector2 delta)
@@ -32,7 +29,7 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
         {
             if (IsClickSafe(draggingAmount.X)) draggingAmount.X += delta.X;
             if (IsClickSafe(draggingAmount.Y)) draggingAmount.Y += delta.Y;
-            if (IsTap(draggingAmount)) return;
+            if (IsClickSafe(draggingAmount.X) && IsClickSafe(draggingAmount.Y)) return;
             isSafeClickRangeBroken = true;
         }
 
@@ -65,5 +62,5 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
         OnPressEvent?.Invoke(isDown);
     }
 
-    private static bool IsClickSafe(float way) => MathF.Abs(way) < SafeClickRange;
+    private static bool IsClickSafe(float way) => MathF.Abs(way) < Touch.Slip(SafeClickRange);
 }
