@@ -22,9 +22,6 @@ public sealed class AttendCheckSyncronizer
     /// <summary>Nothing opens by itself over a tutorial, or while a new innkeeper chooses a name.</summary>
     internal static bool MayGreet => !Game.TutorialManager.IsPlayingTutorial && !string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName);
 
-    /// <summary>After a slow answer, the player may have taken up a fight meanwhile.</summary>
-    internal static bool MayOpenCalendar => MayGreet && !ModuleDungeonControllerProcedure.HasFightOnScreen;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static bool IsEventRunning => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.AttendCheck, TimeManager.Now);
@@ -34,7 +31,7 @@ public sealed class AttendCheckSyncronizer
     /// <summary>One calendar after the other, each stamping its day.</summary>
     public void ShowCalanederPopup()
     {
-        if (!MayOpenCalendar) return;
+        if (!MayGreet) return;
         UiWinAttendCheckCalendar.Create(withAnimation: true, () =>
         {
             if (IsEventRunning) UiWinEventAttendCalendar.Create(withAnimation: true, ShowComeback);

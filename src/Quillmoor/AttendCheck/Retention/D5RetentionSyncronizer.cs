@@ -29,7 +29,7 @@ public sealed class D5RetentionSyncronizer
 
     public void ShowPopup()
     {
-        if (AttendCheckSyncronizer.MayOpenCalendar && CurrentD5RetentionRewardInfo is { } info) UIWinD5Retention.Create(info);
+        if (AttendCheckSyncronizer.MayGreet && CurrentD5RetentionRewardInfo is { } info) UIWinD5Retention.Create(info);
     }
 
     /// <summary>A moment that has passed would fire at once, again and again.</summary>
