@@ -36,8 +36,11 @@ public sealed class ChoiceTests : GameScene
         Assert.Equal([16L, 28L, 37L, 44L, 49L], heard.Take(5));
         Assert.Equal([119L, 120L], heard.TakeLast(2));
 
+        Touch.Move(at + new Vector2(9, 0));
+        Frames(1);
+        Assert.Equal(121L, heard[^1]);
         int count = selector.CurrentCount;
-        Touch.Move(at + Vector2.UnitX);
+        Touch.Move(at + new Vector2(10, 0));
         Frames(30);
         selector.Owner.Active = false;
         Touch.Release(at);
