@@ -11,7 +11,7 @@ public sealed class Atlas(string name, Func<string, SpritePicture?> paint, Actio
     /// <summary>For a sprite that will be wanted soon, and takes too long for a frame.</summary>
     public void Prepare(string sprite)
     {
-        if (prepare is not null && sprite.Length > 0 && !sprites.ContainsKey(sprite)) Workers.Run(() => prepare(sprite));
+        if (prepare is not null && sprite.Length > 0 && !IsPainted(sprite, out _)) Workers.Run(() => prepare(sprite));
     }
 
     /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
@@ -19,10 +19,14 @@ public sealed class Atlas(string name, Func<string, SpritePicture?> paint, Actio
     public SpritePicture? Find(string sprite, bool mayMiss = false)
     {
         if (sprite.Length == 0) return null;
-        if (sprites.TryGetValue(sprite, out SpritePicture? known)) return known;
+        if (IsPainted(sprite, out SpritePicture? known)) return known;
         try { known = paint(sprite); }
         catch (Exception error) { Log.Exception(error); }
         if (known is null && !mayMiss) Log.Once($"The atlas '{Name}' has no sprite '{sprite}'.");
         return sprites[sprite] = known;
     }
+
+    /// <summary>A sprite whose texture has been released is painted anew.</summary>
+    private bool IsPainted(string sprite, out SpritePicture? known) =>
+        sprites.TryGetValue(sprite, out known) && known?.Region.Page.IsReleased != true;
 }

@@ -19,7 +19,7 @@ internal sealed partial class Person : FigureKit
         Scale *= 1 + .03f * design.Form;
         (skin, hair) = (design.Skin, design.Hair.Color!.Value);
         // pure white would burn out in the lamplight, and leave no face between hair and beard
-        if (Rgb(hair).Z > .93f) hair = Palette.Mix(hair, 0x9DB0E6, .3f);
+        if (Rgb(hair).Z > .93f) hair = Palette.Mix(hair, 0x9DB0E6, isClose ? .1f : .3f);
         (main, second) = (design.Clothes.Color!.Value, design.Clothes.Other!.Value);
         trim = wealth >= 3 ? Gilt : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = design.Form > 1 ? 0xEBC05Cu : wealth >= 4 ? 0xBDB9E6 : wealth >= 2 ? 0xAFC0DCu : 0xA3B2CA;

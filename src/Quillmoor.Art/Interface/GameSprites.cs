@@ -32,6 +32,7 @@ public static partial class GameSprites
 
     public static SpritePicture Paint(string name)
     {
+        if (StoryPortraits.Show(Meaning(name)) is { } portrait) return portrait;
         SpritePart part = Find(name);
         return Sprites.Make(part.Width, part.Height, part.Cuts, part.Paint);
     }

@@ -17,11 +17,27 @@ internal static class StoryPortraits
     /// <summary>Of the line that is read and the next one.</summary>
     private static readonly Recent<Sitting, Picture> Photos = new(4, Take);
 
+    /// <summary>Each is as large as a hundred icons, so they have textures of their own, which go when so many others have come.</summary>
+    private const int MostShown = 12;
+
+    private static readonly Queue<Texture> Shown = new();
+
     private readonly record struct Sitting(string Figure, Mood Mood, float Density);
 
     public static SpritePart? Find(string name) => Read(name) is { } sitting
         ? new(Portrait.Width, Portrait.Height, 0, brush => Paint(brush, sitting with { Density = brush.Canvas.TotalMatrix.ScaleX }))
         : null;
+
+    /// <summary>Null for other sprites. On the main thread.</summary>
+    public static SpritePicture? Show(string name)
+    {
+        if (Read(name) is not { } sitting) return null;
+        Picture photo = Photos[sitting];
+        Texture texture = new(photo);
+        Shown.Enqueue(texture);
+        if (Shown.Count > MostShown) Shown.Dequeue().Release();
+        return new(new(texture, 0, 0, photo.Width, photo.Height), 0, sitting.Density);
+    }
 
     /// <summary>Takes the photo, which is the slow part; on any thread.</summary>
     public static void Prepare(string name)

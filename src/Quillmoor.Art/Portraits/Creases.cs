@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -43,17 +44,16 @@ internal sealed class Creases
         return float.Lerp(float.Lerp(shades[at], shades[at + 1], u), float.Lerp(shades[at + width], shades[at + width + 1], u), v);
     }
 
-    /// <summary>The place that a cell shows, in cells; null for clear ground.</summary>
-    private Vector3? PlaceOf(int x, int y)
-    {
-        if (x < 0 || y < 0 || x >= width || y >= height) return null;
-        float depth = seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2];
-        return float.IsInfinity(depth) ? null : new(x, y, depth / Cell);
-    }
+    /// <summary>In cells; negative infinity for clear ground.</summary>
+    private float DepthAt(int x, int y) => x < 0 || y < 0 || x >= width || y >= height
+        ? float.NegativeInfinity
+        : seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2] / Cell;
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Shade(int x, int y, float reach)
     {
-        if (PlaceOf(x, y) is not { } here) return 0;
+        float here = DepthAt(x, y);
+        if (float.IsInfinity(here)) return 0;
         (int column, int row) = (x * Cell + Cell / 2, y * Cell + Cell / 2);
         Vector3 normal = sitter.SkinAt(seen.Faces[row * seen.Width + column], column + .5f, row + .5f).Normal;
         float sum = 0;
@@ -65,8 +65,9 @@ internal sealed class Creases
             for (int step = 1; step <= Steps; step++)
             {
                 float far = reach * step * step / (Steps * Steps) + 1;
-                if (PlaceOf(x + (int)MathF.Round(cos * far), y + (int)MathF.Round(sin * far)) is not { } there) continue;
-                Vector3 rise = there - here;
+                (int right, int down) = ((int)MathF.Round(cos * far), (int)MathF.Round(sin * far));
+                Vector3 rise = new(right, down, DepthAt(x + right, y + down) - here);
+                if (rise.Z <= -reach) continue;
                 float length = rise.Length(), near = Math.Clamp(2 - length / reach, 0, 1);
                 highest = MathF.Max(highest, near * (Vector3.Dot(rise, normal) / length - .08f));
             }
@@ -78,6 +79,7 @@ internal sealed class Creases
     }
 
     /// <summary>The mean of four by four cells.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private float Smooth(float[] rough, int x, int y)
     {
         float sum = 0;

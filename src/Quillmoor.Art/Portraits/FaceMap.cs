@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 using Quillmoor.Art.Figures;
 
@@ -21,6 +22,7 @@ internal sealed class FaceMap
     }
 
     /// <summary>What is painted on a shape at a place of the picture: its colour, and how much of the skin it covers.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Vector4 At(int shape, Vector3 place)
     {
         if (shape < first || shape > last) return default;

@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 
 namespace Quillmoor.Art.Portraits;
@@ -35,6 +36,7 @@ internal sealed class InkLines : IDisposable
 
     public void Dispose() => ArrayPool<float>.Shared.Return(covers);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Border(int here, int next, float x, float y)
     {
         (int face, int other) = (seen.Faces[here], seen.Faces[here + next]);
@@ -57,7 +59,7 @@ internal sealed class InkLines : IDisposable
             slope = MathF.Max(MathF.Abs(depths[here] - depths[here - next]), MathF.Abs(depths[here + 2 * next] - depths[here + next]));
         float step = Step(2, 14, (apart - slope) / unit);
         if (float.IsNaN(step)) step = 0;
-        (int shape, int otherShape) = (sitter.Skins[sitter.Indices[face]].Shape, sitter.Skins[sitter.Indices[other]].Shape);
+        (int shape, int otherShape) = (sitter.ShapeOf(face), sitter.ShapeOf(other));
         if (shape == otherShape || shape < 0 || otherShape < 0) return step;
         (Sitter.Skin one, Sitter.Skin two) = (sitter.SkinAt(face, x, y), sitter.SkinAt(other, x, y));
         if (one.Finish >= 1.5f || two.Finish >= 1.5f) return step;
@@ -65,6 +67,7 @@ internal sealed class InkLines : IDisposable
         return MathF.Max(step, MathF.Max(crease * .9f, color * .7f));
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Dot(float x, float y, float onFigure, float outside)
     {
         float most = MathF.Max(onFigure, outside) + .5f;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -28,6 +29,7 @@ internal sealed class LampView : IDisposable
     }
 
     /// <summary>1 in the light, 0 in a shadow.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float At(Vector3 place, Vector3 normal)
     {
         Vector3 at = Vector3.Transform(place + normal * lift, toLamp) - new Vector3(.5f, .5f, 0);

@@ -1,5 +1,6 @@
 using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -46,6 +47,7 @@ internal sealed class NearestFaces : IDisposable
         ArrayPool<int>.Shared.Return(faces);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Fill(int face, int top, int bottom)
     {
         (Vector3 a, Vector3 b, Vector3 c) = (places[indices[face]], places[indices[face + 1]], places[indices[face + 2]]);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
@@ -19,6 +20,8 @@ internal static class Portrait
 
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
+
+    private const int Block = 2;
 
     private static readonly Vector3 ToLight = Vector3.Normalize(new(-.48f, -.46f, .74f));
     private static readonly Vector2 Largest = new(560, 600);
@@ -74,20 +77,30 @@ internal static class Portrait
         ToyPaint paint = new(sitter, seen, lamp, new Creases(sitter, seen, 40 * unit), face, ToLight);
         Bands.Run(picture.Height, (top, bottom) =>
         {
-            for (int y = top; y < bottom; y++)
-                for (int x = 0; x < picture.Width; x++)
-                {
-                    int at = y * picture.Width + x;
-                    float line = ink.Covers[at];
-                    bool isClear = seen.Faces[at] < 0;
-                    if (isClear && line == 0) continue;
-                    Vector3 color = isClear || line == 1 ? Ink : Vector3.Lerp(paint.At(x, y), Ink, line);
-                    float cover = isClear ? line : 1;
-                    color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * (255 * cover) + new Vector3(.5f);
-                    Span<byte> pixel = picture.Pixels.AsSpan(at * 4, 4);
-                    (pixel[0], pixel[1], pixel[2], pixel[3]) = ((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(cover * 255 + .5f));
-                }
+            for (int y = top; y < bottom; y += Block)
+                for (int x = 0; x < picture.Width; x += Block) Fill(picture, x, y, seen, ink, paint);
         });
         return picture;
+    }
+
+    /// <summary>A block of samples; they share one colour unless shapes meet or something is painted there.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void Fill(Picture picture, int left, int top, NearestFaces seen, InkLines ink, ToyPaint paint)
+    {
+        (int right, int bottom) = (Math.Min(left + Block, picture.Width), Math.Min(top + Block, picture.Height));
+        Vector3? shared = paint.IsEven(left, top, right, bottom) ? paint.At(left, top) : null;
+        for (int y = top; y < bottom; y++)
+            for (int x = left; x < right; x++)
+            {
+                int at = y * picture.Width + x;
+                float line = ink.Covers[at];
+                bool isClear = seen.Faces[at] < 0;
+                if (isClear && line == 0) continue;
+                Vector3 color = isClear || line == 1 ? Ink : Vector3.Lerp(shared ?? paint.At(x, y), Ink, line);
+                float cover = isClear ? line : 1;
+                color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * (255 * cover) + new Vector3(.5f);
+                Span<byte> pixel = picture.Pixels.AsSpan(at * 4, 4);
+                (pixel[0], pixel[1], pixel[2], pixel[3]) = ((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(cover * 255 + .5f));
+            }
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Meshes;
@@ -58,6 +59,8 @@ internal sealed class Sitter
         ToHead = Matrix4x4.CreateTranslation(new(-by, 0)) * ToHead;
     }
 
+    public int ShapeOf(int face) => Skins[Indices[face]].Shape;
+
     /// <summary>How much each corner of a triangle counts at a place of the picture.</summary>
     public Vector3 Weights(int face, float x, float y)
     {
@@ -67,6 +70,7 @@ internal sealed class Sitter
         return new(u, v, 1 - u - v);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Skin SkinAt(int face, float x, float y)
     {
         Vector3 part = Weights(face, x, y);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Hearth;
 
 namespace Quillmoor.Art.Portraits;
@@ -12,6 +13,22 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
 
     private readonly Vector3 half = Vector3.Normalize(toLight + Vector3.UnitZ);
 
+    /// <summary>Whether one unpainted shape fills a block of samples.</summary>
+    public bool IsEven(int left, int top, int right, int bottom)
+    {
+        int first = seen.Faces[top * seen.Width + left];
+        if (first < 0) return false;
+        int shape = sitter.ShapeOf(first);
+        if (face is not null && (IsPainted(left, top) || IsPainted(right - 1, bottom - 1))) return false;
+        for (int y = top; y < bottom; y++)
+            for (int x = left; x < right; x++)
+                if (seen.Faces[y * seen.Width + x] is var other && other != first && (other < 0 || sitter.ShapeOf(other) != shape)) return false;
+        return true;
+
+        bool IsPainted(int x, int y) => face.At(shape, new(x + .5f, y + .5f, seen.Depths[y * seen.Width + x])).W > 0;
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public Vector3 At(int x, int y)
     {
         int at = y * seen.Width + x;
