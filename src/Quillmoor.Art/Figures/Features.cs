@@ -11,6 +11,9 @@ internal sealed record Features(uint Skin, uint Iris, uint Brow)
     /// <summary>From 0 to 3: even, tall, wide and small.</summary>
     public int EyeShape { get; init; }
 
+    /// <summary>From 0 to 4: gentle, wide, open, wry and gentle again.</summary>
+    public int Smile { get; init; }
+
     public uint EyeWhite { get; init; } = 0xFFF8EE;
 
     /// <summary>Of the eye on the viewer's right.</summary>

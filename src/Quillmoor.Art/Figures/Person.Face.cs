@@ -36,14 +36,17 @@ internal sealed partial class Person
     private Features DrawFeatures(Dice dice)
     {
         bool isOld = design.Build == "old";
+        (uint iris, int eyeShape, int smile) = (dice.Pick(Eyes), dice.Below(4), dice.Below(5));
+        Vector3 nose = dice.Below(3) switch { 0 => new(.034f, .033f, .05f), 1 => new(.041f, .03f, .036f), _ => new(.036f, .031f, .04f) };
         On(Bone.Head, .08f);
         IsSeamless = true;
-        Oval(OnHead(0, -12.5f, .008f), new Vector3(.036f, .031f, .04f) * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
+        Oval(OnHead(0, -12.5f, .008f), nose * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
         IsSeamless = false;
         uint brow = design.Hair.Kind == "bald" ? Beard(design.Beard) : hair;
-        return new(skin, dice.Pick(Eyes), Palette.Dark(brow, .3f))
+        return new(skin, iris, Palette.Dark(brow, .3f))
         {
-            EyeShape = dice.Below(4),
+            EyeShape = eyeShape,
+            Smile = smile,
             IsOld = isOld,
             IsYoung = design.Build == "child",
             HasLashes = design.Has("lashes"),

@@ -195,10 +195,35 @@ internal sealed class PaintedFace : IDisposable
                 Curve(1, new(16, 31), new(20, 34), new(19, 38), 2.2f, Lips);
                 break;
             default:
-                Curve(1, new(-13, 39), new(0, 49), new(13, 39), 3.8f, Lips);
-                Curve(1, new(-4, 50), new(0, 51), new(4, 50), 2, skinLine);
+                AtRest(skinLine);
                 break;
         }
+    }
+
+    /// <summary>The mouth that everybody knows a person by.</summary>
+    private void AtRest(uint skinLine)
+    {
+        if (features.Temper < 0) Curve(1, new(-12, 44), new(0, 39), new(12, 45), 3.8f, Lips);
+        else if (features.Temper > 0) Curve(1, new(-9, 43), new(1, 46), new(10, 41), 3.6f, Lips);
+        else
+            switch (features.Smile)
+            {
+                case 1:
+                    Curve(1, new(-16, 38), new(0, 52), new(16, 38), 3.8f, Lips);
+                    foreach (int side in (ReadOnlySpan<int>)[-1, 1]) Curve(side, new(15, 35), new(19, 37), new(18, 41), 2.2f, Lips);
+                    break;
+                case 2:
+                    Open("M -13 38 Q 0 42 13 38 Q 11 53 0 53 Q -11 53 -13 38 Z", teeth: 6, tongueY: 55);
+                    return;
+                case 3:
+                    Curve(1, new(-10, 42), new(3, 48), new(14, 37), 3.8f, Lips);
+                    break;
+                default:
+                    Curve(1, new(-13, 39), new(0, 49), new(13, 39), 3.8f, Lips);
+                    break;
+            }
+
+        Curve(1, new(-4, 51), new(0, 52), new(4, 51), 2, skinLine);
     }
 
     private void Open(string svg, float teeth, float tongueY)
