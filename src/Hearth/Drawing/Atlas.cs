@@ -9,10 +9,9 @@ public sealed class Atlas(string name, Func<string, SpritePicture?> paint, Actio
     public string Name { get; } = name;
 
     /// <summary>For a sprite that will be wanted soon, and takes too long for a frame.</summary>
-    public void Prepare(string sprite)
-    {
-        if (prepare is not null && sprite.Length > 0 && !IsPainted(sprite, out _)) Workers.Run(() => prepare(sprite));
-    }
+    /// <returns>Ends when it can be shown at once.</returns>
+    public Task Prepare(string sprite) =>
+        prepare is null || sprite.Length == 0 || IsPainted(sprite, out _) ? Task.CompletedTask : Workers.Run(() => prepare(sprite));
 
     /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
     /// <param name="mayMiss">Nothing is logged.</param>

@@ -14,8 +14,8 @@ internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
 
-    /// <summary>Of the line that is read and the next one.</summary>
-    private static readonly Recent<Sitting, Picture> Photos = new(4, Take);
+    /// <summary>Of the last line, the one that is read and the next.</summary>
+    private static readonly Recent<Sitting, Picture> Photos = new(6, Take);
 
     /// <summary>Each is as large as a hundred icons, so they have textures of their own, which go when so many others have come.</summary>
     private const int MostShown = 12;

@@ -7,6 +7,9 @@ public sealed partial class UiWinStoryPlayer
     private static readonly Vector3 PartnerPortraitSize = new(.9f, .9f, 1);
     private static readonly Color PartnerColor = Color.Of(0x8C8098);
 
+    /// <summary>Those of the next line.</summary>
+    private Task portraitsAreMade = Task.CompletedTask;
+
     /// <summary>Without the mood that may stand behind its number.</summary>
     private static string FigureOf(string portrait) =>
         portrait.Length == 0 || char.IsDigit(portrait[^1]) ? portrait : portrait[..portrait.LastIndexOf('_')];
@@ -16,9 +19,22 @@ public sealed partial class UiWinStoryPlayer
     /// <summary>From the start of the first of so many slides, each a beat after the other, to the end of the last.</summary>
     private static float SecondsFor(int slides) => slides == 0 ? 0 : SlideSeconds + Beat * (slides - 1);
 
-    private void SetPortraitAndScript(StoryScriptSpec line)
+    private void Play(StoryScriptSpec line)
     {
         SetReady(false);
+        if (portraitsAreMade.IsCompleted) SetPortraitAndScript(line);
+        else Run(PlayWhenMade(line));
+    }
+
+    /// <summary>Everything goes on meanwhile; a picture that was asked for too early would hold up the frame.</summary>
+    private IEnumerator<Wait> PlayWhenMade(StoryScriptSpec line)
+    {
+        yield return Wait.Until(() => portraitsAreMade.IsCompleted);
+        if (!alreadyHidden) SetPortraitAndScript(line);
+    }
+
+    private void SetPortraitAndScript(StoryScriptSpec line)
+    {
         tweeners.RemoveAll(tween => tween.IsDone);
         (Sprite Portrait, string Name) left = (LeftPortrait, PictureName(line.LeftPortraitName));
         (Sprite Portrait, string Name) right = (RightPortrait, PictureName(line.RightPortraitName));
@@ -47,10 +63,10 @@ public sealed partial class UiWinStoryPlayer
 
     private static string AtlasOf(string portrait) => portrait.Contains("summer", StringComparison.OrdinalIgnoreCase) ? SummerAtlas : UsualAtlas;
 
-    private static void PreparePortraits(StoryScriptSpec line)
+    private void PreparePortraits(StoryScriptSpec line)
     {
-        foreach (string name in (string[])[PictureName(line.LeftPortraitName), PictureName(line.RightPortraitName)])
-            Atlases.Find(AtlasOf(name))?.Prepare(name);
+        string[] names = [PictureName(line.LeftPortraitName), PictureName(line.RightPortraitName)];
+        portraitsAreMade = Task.WhenAll(names.Select(name => Atlases.Find(AtlasOf(name))?.Prepare(name) ?? Task.CompletedTask));
     }
 
     private static void SetPicture(Sprite portrait, string name)

@@ -36,7 +36,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         player.callback = callback;
         player.needToStopTime = needToTimeStop;
         player.needToAlphaTransition = needToAlphaTransition;
-        if (list.Count > 0) PreparePortraits(list[0]);
+        if (list.Count > 0) player.PreparePortraits(list[0]);
         if (Game.TutorialManager.TutorialPanel is { } tutorial) player.WindowDepth = tutorial.Depth + 1;
         player.Show();
         return player;
@@ -66,7 +66,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         Start(Tween.Fade(Background, BackgroundAlpha, SlideSeconds, Clock.Real), at: 0);
         ScriptBg.Alpha = 0;
         if (scripts.Count == 0) Start(Tween.Fade(ScriptBg, 0, seconds: 0, Clock.Real), at: Beat).Then(CloseAtOnce);
-        else Start(Tween.Fade(ScriptBg, 1, BoxSeconds, Clock.Real), at: Beat).Then(() => SetPortraitAndScript(scripts[0]));
+        else Start(Tween.Fade(ScriptBg, 1, BoxSeconds, Clock.Real), at: Beat).Then(() => Play(scripts[0]));
     }
 
     /// <summary>The tap on the scene.</summary>
@@ -75,7 +75,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         if (alreadyHidden) return;
         Game.SoundControl.UiSoundManager.PlayClick();
         if (!canSkip) return;
-        if (++scriptIndex < scripts.Count) SetPortraitAndScript(scripts[scriptIndex]);
+        if (++scriptIndex < scripts.Count) Play(scripts[scriptIndex]);
         else Hide();
     }
 
