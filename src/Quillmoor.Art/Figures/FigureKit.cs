@@ -86,16 +86,27 @@ internal abstract class FigureKit : MeshKit
         covers.Add((Coordinate.X, toBall, from));
     }
 
+    /// <summary>A bit for each cover that a corner lies under.</summary>
+    private ulong CoversOver(in MeshVertex vertex)
+    {
+        ulong bits = 0;
+        for (int i = 0; i < covers.Count; i++)
+        {
+            (float bone, Matrix4x4 toBall, float from) = covers[i];
+            if (vertex.Coordinate.X != bone) continue;
+            Vector3 at = Vector3.Transform(vertex.Position, toBall);
+            if (at.Y > from && at.LengthSquared() < 1) bits |= 1ul << i;
+        }
+
+        return bits;
+    }
+
     /// <summary>Leaves out what is covered, and moves all corners and pivots to where the build has them.</summary>
     protected void Finish()
     {
-        foreach ((float bone, Matrix4x4 toBall, float from) in covers)
-        {
-            Keep((a, b, c) => !(IsCovered(a) && IsCovered(b) && IsCovered(c)));
-
-            bool IsCovered(MeshVertex vertex) =>
-                vertex.Coordinate.X == bone && Vector3.Transform(vertex.Position, toBall) is Vector3 at && at.Y > from && at.LengthSquared() < 1;
-        }
+        ulong[] hidden = new ulong[Vertices.Length];
+        for (int i = 0; i < hidden.Length; i++) hidden[i] = CoversOver(Vertices[i]);
+        Keep((a, b, c) => (hidden[a] & hidden[b] & hidden[c]) == 0);
 
         foreach (ref MeshVertex vertex in Vertices)
         {

@@ -125,15 +125,15 @@ public partial class MeshKit
         indices.AddRange(other.indices.Select(index => first + index));
     }
 
-    /// <summary>Keeps only the triangles that fit, and the corners that they need.</summary>
-    public void Keep(Func<MeshVertex, MeshVertex, MeshVertex, bool> fits)
+    /// <summary>Keeps only the triangles whose corners' numbers fit, and the corners that they need.</summary>
+    public void Keep(Func<int, int, int, bool> fits)
     {
         int[] place = ArrayPool<int>.Shared.Rent(vertices.Count);
         Array.Fill(place, -1, 0, vertices.Count);
         int triangles = 0, corners = 0;
         for (int i = 0; i < indices.Count; i += 3)
         {
-            if (!fits(vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]])) continue;
+            if (!fits(indices[i], indices[i + 1], indices[i + 2])) continue;
             for (int k = 0; k < 3; k++)
             {
                 indices[triangles + k] = indices[i + k];

@@ -9,30 +9,34 @@ internal sealed class Creases
     /// <summary>Samples along each side of a cell: this light is soft anyway.</summary>
     private const int Cell = 4;
 
-    private const int Ways = 8, Steps = 3;
+    private const int Ways = 8, Steps = 3, Turns = 4;
 
     private readonly Sitter sitter;
     private readonly NearestFaces seen;
     private readonly int width, height;
-    private readonly float[] shades;
+    private readonly float reach;
+    private readonly float[] depths, rough, shades;
+
+    /// <summary>Where to look from a cell, in cells. Neighbours look into other ways, which the smoothing evens out.</summary>
+    private readonly (int Right, int Down)[] glances = new (int, int)[Turns * Ways * Steps];
 
     /// <param name="reach">In samples.</param>
     public Creases(Sitter sitter, NearestFaces seen, float reach)
     {
-        (this.sitter, this.seen) = (sitter, seen);
+        (this.sitter, this.seen, this.reach) = (sitter, seen, reach / Cell);
         (width, height) = (seen.Width / Cell, seen.Height / Cell);
-        float[] rough = new float[width * height];
-        shades = new float[width * height];
-        Bands.Run(height, (top, bottom) =>
+        (depths, rough, shades) = (new float[width * height], new float[width * height], new float[width * height]);
+        for (int i = 0; i < glances.Length; i++)
         {
-            for (int y = top; y < bottom; y++)
-                for (int x = 0; x < width; x++) rough[y * width + x] = Shade(x, y, reach / Cell);
-        });
-        Bands.Run(height, (top, bottom) =>
-        {
-            for (int y = top; y < bottom; y++)
-                for (int x = 0; x < width; x++) shades[y * width + x] = Smooth(rough, x, y);
-        });
+            int step = i % Steps + 1, way = i / Steps % Ways, turn = i / Steps / Ways;
+            (float sin, float cos) = MathF.SinCos((way + (float)turn / Turns) * MathF.Tau / Ways);
+            float far = this.reach * step * step / (Steps * Steps) + 1;
+            glances[i] = ((int)MathF.Round(cos * far), (int)MathF.Round(sin * far));
+        }
+
+        for (int i = 0; i < depths.Length; i++) depths[i] = seen.Depths[SampleOf(i)] / Cell;
+        ForEachCell(rough, Shade);
+        ForEachCell(shades, Smooth);
     }
 
     /// <summary>0 in the open, 1 where no light gets in.</summary>
@@ -44,29 +48,29 @@ internal sealed class Creases
         return float.Lerp(float.Lerp(shades[at], shades[at + 1], u), float.Lerp(shades[at + width], shades[at + width + 1], u), v);
     }
 
-    /// <summary>In cells; negative infinity for clear ground.</summary>
-    private float DepthAt(int x, int y) => x < 0 || y < 0 || x >= width || y >= height
-        ? float.NegativeInfinity
-        : seen.Depths[(y * Cell + Cell / 2) * seen.Width + x * Cell + Cell / 2] / Cell;
+    private int SampleOf(int cell) => (cell / width * Cell + Cell / 2) * seen.Width + cell % width * Cell + Cell / 2;
+
+    private void ForEachCell(float[] values, Func<int, int, float> make) => Bands.Run(height, (top, bottom) =>
+    {
+        for (int y = top; y < bottom; y++)
+            for (int x = 0; x < width; x++)
+                if (!float.IsInfinity(depths[y * width + x])) values[y * width + x] = make(x, y);
+    });
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private float Shade(int x, int y, float reach)
+    private float Shade(int x, int y)
     {
-        float here = DepthAt(x, y);
-        if (float.IsInfinity(here)) return 0;
-        (int column, int row) = (x * Cell + Cell / 2, y * Cell + Cell / 2);
-        Vector3 normal = sitter.SkinAt(seen.Faces[row * seen.Width + column], column + .5f, row + .5f).Normal;
-        float sum = 0;
+        int cell = y * width + x, sample = SampleOf(cell), glance = ((x & 1) * 2 + (y & 1)) * Ways * Steps;
+        Vector3 normal = sitter.SkinAt(seen.Faces[sample], sample % seen.Width + .5f, sample / seen.Width + .5f).Normal;
+        float here = depths[cell], sum = 0;
         for (int way = 0; way < Ways; way++)
         {
-            // turned from cell to cell, which the smoothing evens out
-            (float sin, float cos) = MathF.SinCos((way + (x & 1) * .5f + (y & 1) * .25f) * MathF.Tau / Ways);
             float highest = 0;
-            for (int step = 1; step <= Steps; step++)
+            for (int step = 0; step < Steps; step++)
             {
-                float far = reach * step * step / (Steps * Steps) + 1;
-                (int right, int down) = ((int)MathF.Round(cos * far), (int)MathF.Round(sin * far));
-                Vector3 rise = new(right, down, DepthAt(x + right, y + down) - here);
+                (int right, int down) = glances[glance++];
+                if ((uint)(x + right) >= width || (uint)(y + down) >= height) continue;
+                Vector3 rise = new(right, down, depths[cell + down * width + right] - here);
                 if (rise.Z <= -reach) continue;
                 float length = rise.Length(), near = Math.Clamp(2 - length / reach, 0, 1);
                 highest = MathF.Max(highest, near * (Vector3.Dot(rise, normal) / length - .08f));
@@ -79,8 +83,7 @@ internal sealed class Creases
     }
 
     /// <summary>The mean of four by four cells.</summary>
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private float Smooth(float[] rough, int x, int y)
+    private float Smooth(int x, int y)
     {
         float sum = 0;
         int count = 0;

@@ -34,6 +34,15 @@ internal sealed class FaceMap
             Vector4.Lerp(Pixel(left, top), Pixel(left + 1, top), u), Vector4.Lerp(Pixel(left, top + 1), Pixel(left + 1, top + 1), u), v) / 255;
     }
 
+    /// <summary>Whether nothing is painted on a shape there.</summary>
+    public bool IsBare(int shape, Vector3 place)
+    {
+        if (shape < first || shape > last) return true;
+        Vector3 at = Vector3.Transform(place, toFace);
+        (int x, int y) = ((int)(at.X + .5f), (int)(at.Y + .5f));
+        return at.Z < 0 || x < 0 || y < 0 || x >= painted.Width || y >= painted.Height || painted.Pixels[(y * painted.Width + x) * 4 + 3] == 0;
+    }
+
     private Vector4 Pixel(int x, int y)
     {
         ReadOnlySpan<byte> pixel = painted.Pixels.AsSpan((y * painted.Width + x) * 4, 4);

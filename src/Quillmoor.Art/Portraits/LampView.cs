@@ -35,6 +35,9 @@ internal sealed class LampView : IDisposable
         Vector3 at = Vector3.Transform(place + normal * lift, toLamp) - new Vector3(.5f, .5f, 0);
         (int x, int y) = ((int)at.X, (int)at.Y);
         if (x < 1 || y < 1 || x >= Size - 2 || y >= Size - 2) return 1;
+        int lit = IsLit(-1, -1) + IsLit(2, -1) + IsLit(-1, 2) + IsLit(2, 2);
+        if (lit is 0 or 4) return lit / 4;
+
         (float u, float v) = (at.X - x, at.Y - y);
         // a tent over 3 by 3 steps
         float sum = 0;
@@ -42,10 +45,12 @@ internal sealed class LampView : IDisposable
             for (int column = -1; column <= 2; column++)
             {
                 float part = MathF.Max(0, 1 - MathF.Abs(column - u) / 2) * MathF.Max(0, 1 - MathF.Abs(row - v) / 2);
-                if (seen.Depths[(y + row) * Size + x + column] < at.Z + Slack) sum += part;
+                sum += part * IsLit(column, row);
             }
 
         return sum / 4;
+
+        int IsLit(int column, int row) => seen.Depths[(y + row) * Size + x + column] < at.Z + Slack ? 1 : 0;
     }
 
     public void Dispose() => seen.Dispose();

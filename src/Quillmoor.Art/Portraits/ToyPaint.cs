@@ -25,7 +25,7 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
                 if (seen.Faces[y * seen.Width + x] is var other && other != first && (other < 0 || sitter.ShapeOf(other) != shape)) return false;
         return true;
 
-        bool IsPainted(int x, int y) => face.At(shape, new(x + .5f, y + .5f, seen.Depths[y * seen.Width + x])).W > 0;
+        bool IsPainted(int x, int y) => !face.IsBare(shape, new(x + .5f, y + .5f, seen.Depths[y * seen.Width + x]));
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -63,8 +63,9 @@ internal sealed partial class RoomKit : MeshKit
 
     /// <summary>Drops what no camera of the game can see.</summary>
     public void DropUnseen() =>
-        Keep((a, b, c) =>
+        Keep((first, second, third) =>
         {
+            (MeshVertex a, MeshVertex b, MeshVertex c) = (Vertices[first], Vertices[second], Vertices[third]);
             if (a.Piece != 0 && Pieces[a.Piece - 1].ShowsItsBack) return true;
             Vector3 front = Vector3.Normalize(Vector3.Cross(b.Position - a.Position, c.Position - a.Position));
             if (IsSeenFromAbove) return front.Y * .55f + front.Z * .83f > -.35f;
