@@ -42,8 +42,8 @@ internal static class Portrait
         if (model.Manner.Anatomy != Anatomy.Person)
         {
             // small creatures come closer
-            float closer = Math.Clamp(MathF.Min(Largest.X / sitter.Size.X, Largest.Y / sitter.Size.Y) * unit, 1, 1.4f);
-            scale *= closer;
+            Vector2 room = Largest * unit / (sitter.Bounds.Last - sitter.Bounds.First);
+            scale *= Math.Clamp(MathF.Min(room.X, room.Y), 1, 1.4f);
             sitter = new(kit, model, pose, scale, Yaw);
         }
 
@@ -58,14 +58,18 @@ internal static class Portrait
         });
     }
 
-    /// <summary>People are cut at their hips, and whoever is smaller stands on the text box.</summary>
+    /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
+        const float most = 80;
+        (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
-        down = MathF.Max(down, foot + 10 * unit - sitter.Lowest);
-        down += Math.Clamp(Margin * unit - (down + sitter.Highest), 0, 80 * unit);
-        return new(Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale, down);
+        down = MathF.Max(down, foot + Margin * unit - last.Y);
+        down += Math.Clamp(Margin * unit - (down + first.Y), 0, most * unit);
+        float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
+        right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, MathF.Min(most * unit, MathF.Max(0, right + first.X - Margin * unit)));
+        return new(right, down);
     }
 
     private static Picture Develop(Sitter sitter, FaceMap? face, float unit)

@@ -29,16 +29,23 @@ internal sealed class Sitter
             Matrix4x4 bone = bones[(int)corner.Coordinate.X];
             Vector3 place = Vector3.Transform(mesh.Positions[i], bone);
             Places[i] = place * scale;
-            Skins[i] = new(Vector3.TransformNormal(mesh.Normals[i], bone), corner.Color, corner.Coordinate.Y, corner.Shape);
+            Vector3 normal = Vector3.TransformNormal(mesh.Normals[i], bone);
+            // where a surface ends in a point it has no slope
+            if (float.IsNaN(normal.X)) normal = Vector3.UnitZ;
+            Skins[i] = new(normal, corner.Color, corner.Coordinate.Y, corner.Shape);
         }
     }
 
-    /// <summary>The ends of the figure in the picture.</summary>
-    public float Highest => Places.Min(place => place.Y);
-
-    public float Lowest => Places.Max(place => place.Y);
-
-    public Vector2 Size => new(Places.Max(place => place.X) - Places.Min(place => place.X), Lowest - Highest);
+    /// <summary>The upper left and the lower right end of the figure.</summary>
+    public (Vector2 First, Vector2 Last) Bounds
+    {
+        get
+        {
+            (Vector3 first, Vector3 last) = (Places[0], Places[0]);
+            foreach (Vector3 place in Places) (first, last) = (Vector3.Min(first, place), Vector3.Max(last, place));
+            return (first.AsVector2(), last.AsVector2());
+        }
+    }
 
     /// <summary>From the picture to the head of the finished body, as the viewer sees it.</summary>
     public Matrix4x4 ToHead { get; private set; }
