@@ -61,12 +61,12 @@ internal static class Portrait
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
-        const float most = 80;
+        const float most = 120;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
         down = MathF.Max(down, foot + Margin * unit - last.Y);
-        down += Math.Clamp(Margin * unit - (down + first.Y), 0, most * unit);
+        down += Math.Clamp(Margin * unit - (down + first.Y), 0, most * unit / 2);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
         right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, MathF.Min(most * unit, MathF.Max(0, right + first.X - Margin * unit)));
         return new(right, down);

@@ -7,7 +7,7 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>Lights a sitter like a painted toy: two tones with a soft edge between them, and a rim on the far side.</summary>
 internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, Creases creases, FaceMap? face, Vector3 toLight)
 {
-    private static readonly Vector3 Light = new(.97f, .95f, .925f), Deep = new(.74f, .58f, .78f);
+    private static readonly Vector3 Light = new(.97f, .95f, .925f), Dim = new(.955f, .895f, .88f), Deep = new(.74f, .58f, .78f);
     private static readonly Vector3 Shade = new(.80f, .70f, .88f), WarmShade = new(.89f, .71f, .76f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
 
@@ -50,7 +50,7 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         // shade is more colourful than light, and warm where blood runs
         float warm = Math.Clamp((color.X - color.Z) * 2.2f, 0, 1) * Math.Clamp(color.Y * 2 - .6f, 0, 1);
         Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Vector3.Lerp(Shade, WarmShade, warm);
-        Vector3 bright = color * Light * (.94f + .06f * Step(.1f, .9f, facing));
+        Vector3 bright = color * Light * Vector3.Lerp(Dim, Vector3.One, Step(.25f, .95f, facing));
         Vector3 result = Vector3.Lerp(dark, bright, lit);
         result *= Vector3.Lerp(Vector3.One, Blush, 4 * lit * (1 - lit) * warm * .6f);
         result *= Vector3.Lerp(Vector3.One, Deep, Step(.25f, 1, hidden) * .75f);
