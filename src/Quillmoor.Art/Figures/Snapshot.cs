@@ -162,13 +162,11 @@ public sealed class Snapshot
     {
         if (finish >= 1.5f) return color * 1.15f;
         normal = Vector3.Normalize(normal);
-        color *= Vector3.Lerp(Shade, Light, Step(.30f, .66f, Vector3.Dot(normal, toLight) * .5f + .5f));
-        color *= Vector3.Lerp(Floor, Vector3.One, Step(-.05f, .75f, height));
+        color *= Vector3.Lerp(Shade, Light, Curves.Step(.30f, .66f, Vector3.Dot(normal, toLight) * .5f + .5f));
+        color *= Vector3.Lerp(Floor, Vector3.One, Curves.Step(-.05f, .75f, height));
         float edge = 1 - MathF.Max(normal.Z, 0), shine = MathF.Max(Vector3.Dot(normal, Half), 0);
-        color += new Vector3(finish * (MathF.Pow(shine, 24) * .75f + Step(.55f, .8f, shine) * .12f));
-        color = Vector3.Lerp(color, color * Edge, Step(.62f, .95f, edge) * .55f);
-        return color + Rim * (.35f * Step(.45f, .9f, edge) * Step(-.2f, .7f, normal.Y + .35f * normal.X));
+        color += new Vector3(finish * (MathF.Pow(shine, 24) * .75f + Curves.Step(.55f, .8f, shine) * .12f));
+        color = Vector3.Lerp(color, color * Edge, Curves.Step(.62f, .95f, edge) * .55f);
+        return color + Rim * (.35f * Curves.Step(.45f, .9f, edge) * Curves.Step(-.2f, .7f, normal.Y + .35f * normal.X));
     }
-
-    private static float Step(float from, float to, float value) => Curves.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

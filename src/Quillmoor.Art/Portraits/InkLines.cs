@@ -57,13 +57,14 @@ internal sealed class InkLines : IDisposable
         // what the surfaces' own slopes don't explain is a step
         float apart = MathF.Abs(depths[here + next] - depths[here]),
             slope = MathF.Max(MathF.Abs(depths[here] - depths[here - next]), MathF.Abs(depths[here + 2 * next] - depths[here + next]));
-        float step = Step(2, 14, (apart - slope) / unit);
+        float step = Curves.Step(2, 14, (apart - slope) / unit);
         if (float.IsNaN(step)) step = 0;
         (int shape, int otherShape) = (sitter.ShapeOf(face), sitter.ShapeOf(other));
         if (shape == otherShape || shape < 0 || otherShape < 0) return step;
         (Sitter.Skin one, Sitter.Skin two) = (sitter.SkinAt(face, x, y), sitter.SkinAt(other, x, y));
         if (one.Finish >= 1.5f || two.Finish >= 1.5f) return step;
-        float crease = Step(.12f, .6f, 1 - Vector3.Dot(one.Normal, two.Normal)), color = Step(.1f, .45f, Vector3.Distance(one.Color, two.Color));
+        float crease = Curves.Step(.12f, .6f, 1 - Vector3.Dot(one.Normal, two.Normal)),
+            color = Curves.Step(.1f, .45f, Vector3.Distance(one.Color, two.Color));
         return MathF.Max(step, MathF.Max(crease * .9f, color * .7f));
     }
 
@@ -82,6 +83,4 @@ internal sealed class InkLines : IDisposable
                 if (cover > covers[at]) covers[at] = MathF.Min(1, cover);
             }
     }
-
-    private static float Step(float from, float to, float value) => Curves.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

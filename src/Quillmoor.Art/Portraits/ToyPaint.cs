@@ -40,31 +40,29 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         color = color * (1 - painted.W) + painted.AsVector3();
 
         float facing = Vector3.Dot(normal, toLight), hidden = creases.At(x, y);
-        float lit = Step(.04f, .20f, facing - hidden * .25f);
+        float lit = Curves.Step(.04f, .20f, facing - hidden * .25f);
         // along its edge a shade would only be repeated by the shadow, and raggedly
-        if (lit > 0) lit *= float.Lerp(1, Step(.25f, .75f, lamp.At(place, normal)), Step(.12f, .32f, facing));
+        if (lit > 0) lit *= float.Lerp(1, Curves.Step(.25f, .75f, lamp.At(place, normal)), Curves.Step(.12f, .32f, facing));
 
         // the lights in the eyes never go out
-        lit = MathF.Max(lit, Step(.94f, .99f, painted.Z));
+        lit = MathF.Max(lit, Curves.Step(.94f, .99f, painted.Z));
 
         // shade is more colourful than light, and warm where blood runs
         float warm = Math.Clamp((color.X - color.Z) * 2.2f, 0, 1) * Math.Clamp(color.Y * 2 - .6f, 0, 1);
         Vector3 dark = color * Vector3.Lerp(Vector3.One, color, .35f) * Vector3.Lerp(Shade, WarmShade, warm);
-        Vector3 bright = color * Light * Vector3.Lerp(Dim, Vector3.One, Step(.25f, .95f, facing));
+        Vector3 bright = color * Light * Vector3.Lerp(Dim, Vector3.One, Curves.Step(.25f, .95f, facing));
         Vector3 result = Vector3.Lerp(dark, bright, lit);
         result *= Vector3.Lerp(Vector3.One, Blush, 4 * lit * (1 - lit) * warm * .6f);
-        result *= Vector3.Lerp(Vector3.One, Deep, Step(.25f, 1, hidden) * .75f);
+        result *= Vector3.Lerp(Vector3.One, Deep, Curves.Step(.25f, 1, hidden) * .75f);
 
         float shine = MathF.Max(0, Vector3.Dot(normal, half));
         if (finish > .05f)
         {
-            result = Vector3.Lerp(result, Shine, finish * .85f * lit * Step(.965f, .985f, shine));
-            result = Vector3.Lerp(result, Vector3.Lerp(color, Shine, .4f), finish * .45f * lit * Step(.80f, .88f, shine));
+            result = Vector3.Lerp(result, Shine, finish * .85f * lit * Curves.Step(.965f, .985f, shine));
+            result = Vector3.Lerp(result, Vector3.Lerp(color, Shine, .4f), finish * .45f * lit * Curves.Step(.80f, .88f, shine));
         }
 
-        float rim = Step(.62f, .80f, 1 - normal.Z) * Step(.25f, .55f, normal.X + .2f * normal.Y) * (1 - .6f * hidden);
+        float rim = Curves.Step(.62f, .80f, 1 - normal.Z) * Curves.Step(.25f, .55f, normal.X + .2f * normal.Y) * (1 - .6f * hidden);
         return Vector3.Lerp(result, Vector3.Lerp(color, Rim, .55f), rim * .55f);
     }
-
-    private static float Step(float from, float to, float value) => Curves.Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
 }

@@ -10,6 +10,9 @@ internal static class Curves
 
     public static float Smooth(float part) => part * part * (3 - 2 * part);
 
+    /// <summary>Rises from 0 to 1 while the value goes from one to the other.</summary>
+    public static float Step(float from, float to, float value) => Smooth(Math.Clamp((value - from) / (to - from), 0, 1));
+
     /// <summary>Up to 1 and down again, as a thing that is thrown.</summary>
     public static float Arc(float part) => 4 * part * (1 - part);
 
