@@ -11,6 +11,11 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
     private static readonly Vector3 Shade = new(.80f, .70f, .88f), WarmShade = new(.89f, .71f, .76f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
 
+    private static readonly Vector3 Grey = new(.3f, .59f, .11f);
+
+    /// <summary>More than 1, since a scene is dark around them.</summary>
+    private const float Vivid = 1.14f;
+
     private readonly Vector3 half = Vector3.Normalize(toLight + Vector3.UnitZ);
 
     /// <summary>Whether one unpainted shape fills a block of samples.</summary>
@@ -63,6 +68,7 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         }
 
         float rim = Curves.Step(.62f, .80f, 1 - normal.Z) * Curves.Step(.25f, .55f, normal.X + .2f * normal.Y) * (1 - .6f * hidden);
-        return Vector3.Lerp(result, Vector3.Lerp(color, Rim, .55f), rim * .55f);
+        result = Vector3.Lerp(result, Vector3.Lerp(color, Rim, .55f), rim * .55f);
+        return Vector3.Lerp(new(Vector3.Dot(result, Grey)), result, Vivid);
     }
 }
