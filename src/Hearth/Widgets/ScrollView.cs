@@ -15,7 +15,10 @@ public enum ScrollWay
 /// </summary>
 public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 {
-    private const float DeadZone = 10, Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
+    /// <summary>What lies in the view gives up its tap at the same moment, or one finger would do both.</summary>
+    public const float DeadZone = 10;
+
+    private const float Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
 
     private Vector2 travelled, across, thisFrame;
     private bool isMoving, isPressed;

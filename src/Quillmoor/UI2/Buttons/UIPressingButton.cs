@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Repeats an action, faster and faster, while a finger rests on its button. The tap itself is the button's business.</summary>
 public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsDrag
 {
-    private const float SlipLimit = 10;
     private const float ClickIntervalMax = .25f, ClickIntervalDecrease = .75f, ClickIntervalMin = .005f;
 
     public Action? Func;
@@ -20,7 +19,7 @@ public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsDrag
     public void OnDrag(Vector2 delta)
     {
         slipped += delta;
-        if (slipped.Length() >= Touch.Slip(SlipLimit)) repeating?.Stop();
+        if (slipped.Length() >= Touch.Slip(ScrollView.DeadZone)) repeating?.Stop();
     }
 
     protected override void Activated() => Owner.Get<Button>()?.Enabled = true;

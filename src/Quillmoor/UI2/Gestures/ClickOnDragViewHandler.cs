@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>For icons inside lists: tells a tap, a long press and a drag apart.</summary>
 public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHearsDrag
 {
-    private const float DragLimit = 10;
-
     /// <summary>Heard instead of the usual click.</summary>
     public SoundClip? clickAudioClip;
     public float volume = 1, pitch = 1;
@@ -40,7 +38,7 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     public void OnDrag(Vector2 delta)
     {
         dragAmount += delta;
-        if (dragAmount.Length() < Touch.Slip(DragLimit)) return;
+        if (dragAmount.Length() < Touch.Slip(ScrollView.DeadZone)) return;
         isPressed = false;
         if (MathF.Abs(dragAmount.X) >= MathF.Abs(dragAmount.Y)) OnDragHorizontalEvent?.Invoke(delta);
         else OnDragVertialEvent?.Invoke(delta);
