@@ -20,6 +20,8 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("abcdef ghi jkl", 100, null, true, 70, 40, "6 6")]
     [InlineData("ab cd-ef", 60, null, true, 50, 40, "2 5")]
     [InlineData("abcd-efgh", 60, null, true, 50, 40, "5 4")]
+    [InlineData("ab 4 - 8", 60, null, true, 50, 40, "2 3")]
+    [InlineData("44 - 88", 50, null, true, 40, 40, "3 2")]
     [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
     [InlineData("好好好、好好", 30, null, true, 20, 60, "2 2 2")]

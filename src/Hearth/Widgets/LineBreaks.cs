@@ -15,6 +15,16 @@ internal static class LineBreaks
         return (IsSign(before) || IsSign(after)) && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 
+    /// <summary>Between two figures a dash stays with both: "48 - 93".</summary>
+    public static bool SplitsRange(ReadOnlySpan<char> text, int at)
+    {
+        int dash = IsDash(text[at]) ? at : at - 2;
+        return dash >= 2 && dash + 2 < text.Length && IsDash(text[dash]) && text[dash - 1] == ' ' && text[dash + 1] == ' '
+            && char.IsDigit(text[dash + 2]) && (char.IsDigit(text[dash - 2]) || text[dash - 2] is 'º' or '%');
+    }
+
+    private static bool IsDash(char letter) => letter is '-' or '–' or '~';
+
     private static bool IsSign(char letter) =>
         letter is >= '\u3000' and <= '\u30FF' or >= '\u3400' and <= '\u9FFF' or >= '\uF900' and <= '\uFAFF' or >= '\uFF00' and <= '\uFFEF'
         || char.IsSurrogate(letter);

@@ -121,8 +121,9 @@ internal sealed class TextBlock
         {
             Glyph next = Shaped[end];
             char letter = Plain[from + next.Index], before = end > first ? Plain[from + next.Index - 1] : letter;
-            if (end > first && LineBreaks.Allowed(before, letter)) good = end;
-            else if (end > first && LineBreaks.AllowedInWord(before)) hyphen = end;
+            bool mayEnd = end > first && LineBreaks.Allowed(before, letter), splitsRange = mayEnd && LineBreaks.SplitsRange(Plain, from + next.Index);
+            if (mayEnd && !splitsRange) good = end;
+            else if (splitsRange || (end > first && LineBreaks.AllowedInWord(before))) hyphen = end;
             if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
         }
 

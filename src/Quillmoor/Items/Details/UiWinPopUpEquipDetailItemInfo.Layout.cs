@@ -5,21 +5,22 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
     public const int Height = HeadHeight + Gap + OptionsHeight;
 
     private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 34, OptionsHeight = OptionCount * OptionHeight;
-    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, MainValueWidth = 130, TextFont = 22, Inset = 14;
+    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, Inset = 14;
+
 
     public static SceneObject Build(string name, int width)
     {
         const int mainHeight = HeadHeight - NameHeight;
         UiWinPopUpEquipDetailItemInfo info = new() { StatNames = new Label[OptionCount], StatValues = new Label[OptionCount] };
-        int beside = width - HeadHeight - Gap;
+        int beside = width - HeadHeight - Gap, mainValueWidth = Math.Max(ValueWidth, beside / 2);
         SceneObject head = Kit.Horizontal("Head", Gap,
             UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon),
             Kit.Vertical("Words", 0,
                 Kit.Text("Name", NameFont, width: beside, height: NameHeight, pivot: Pivot.Left).Into(out info.ItemNameLabel),
                 Kit.Horizontal("Main stat", 0,
-                    Kit.Text("Label", MainFont, width: beside - MainValueWidth, height: mainHeight, pivot: Pivot.Left, color: Hue.Heading)
+                    Kit.Text("Label", MainFont, width: beside - mainValueWidth, height: mainHeight, pivot: Pivot.Left, color: Hue.Heading)
                         .Into(out info.MainStatName),
-                    Kit.Text("Value", MainValueFont, width: MainValueWidth - Inset, height: mainHeight, pivot: Pivot.Right, color: Hue.Heading)
+                    Kit.Text("Value", MainValueFont, width: mainValueWidth - Inset, height: mainHeight, pivot: Pivot.Right, color: Hue.Heading)
                         .Into(out info.MainStatValue),
                     Kit.Box("Inset", Inset, mainHeight))));
         info.ItemNameLabel.Face = FontFace.Title;
@@ -33,8 +34,8 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
         SceneObject Note(string part) => Kit.Text(part, TextFont, width: width - Inset * 2, height: OptionsHeight - Inset, color: Hue.Plum);
 
         SceneObject Option(int row) => Kit.Horizontal($"Option {row}", 0,
-            Kit.Text("Label", TextFont, width: width - MainValueWidth - Inset, height: OptionHeight, pivot: Pivot.Left, color: Hue.Plum)
+            Kit.Text("Label", TextFont, width: width - ValueWidth - Inset, height: OptionHeight, pivot: Pivot.Left, color: Hue.Plum)
                 .Into(out info.StatNames[row]),
-            Kit.Text("Value", TextFont, width: MainValueWidth - Inset, height: OptionHeight, pivot: Pivot.Right).Into(out info.StatValues[row]));
+            Kit.Text("Value", TextFont, width: ValueWidth - Inset, height: OptionHeight, pivot: Pivot.Right).Into(out info.StatValues[row]));
     }
 }
