@@ -17,7 +17,7 @@ public sealed partial class TutorialManager
             new SceneObject("ClickShield") { new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true }, manager.DragHandler }
                 .Taken(out manager.ClickEater).Hidden(),
             Cover("Fader", Hue.Night).Into(out manager.ClickShieldFader),
-            Cover("Black", Color.Of(0)).Into(out manager.BlackTexture),
+            Cover("Black", Hue.Night).Into(out manager.BlackTexture),
             Cover("Flash", Color.White).Into(out manager.FlashTexture),
             UiWinTutorialClickConverterManager.Build(out manager.ClickConverterManager),
             TutorialSimpleBoxDescUiController.Build(out manager.SimpleBoxDescController),

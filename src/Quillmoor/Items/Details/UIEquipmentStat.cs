@@ -7,8 +7,6 @@ public sealed class UIEquipmentStat : SceneComponent
 
     private const int Rows = 5, RowHeight = 32, HeadHeight = 84, Gap = 8, Inset = 14, ValueWidth = 92, NameFont = 21, StatFont = 20, ValueFont = 23;
 
-    private static readonly Color PlateTint = new(.4f, .4f, .45f);
-
     public UiWinPopUpItemDetailIconHolder Icon;
     public Label ItemNameLabel;
     public Label[] StatNameList, StatValueList;
@@ -23,14 +21,11 @@ public sealed class UIEquipmentStat : SceneComponent
                 Kit.Text("Name", NameFont, width: width - HeadHeight - Gap, height: HeadHeight, pivot: Pivot.Left).Into(out stat.ItemNameLabel)),
             Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)])).With(stat);
 
-        // On a dark ground, where white, green and red can all be read.
-        SceneObject Plate(int row) => stat.StatRows[row] = Kit.Picture($"Stat {row}", "purse", width, RowHeight, PlateTint);
-
-        SceneObject Row(int row) => Plate(row).With(Kit.Horizontal("Parts", 0,
-            Kit.Text("Label", StatFont, width: width - ValueWidth - Inset * 2, height: RowHeight, pivot: Pivot.Left,
-                color: row == 0 ? Hue.Lamp : Hue.Cream, outline: 1).Into(out stat.StatNameList[row]),
-            Kit.Text("Value", ValueFont, width: ValueWidth, height: RowHeight, pivot: Pivot.Right, color: Hue.White, outline: 1)
-                .Into(out stat.StatValueList[row])));
+        SceneObject Row(int row) => stat.StatRows[row] = Kit.Picture($"Stat {row}", row % 2 == 0 ? "row-odd" : "row-even", width, RowHeight).With(
+            Kit.Horizontal("Parts", 0,
+                Kit.Text("Label", StatFont, width: width - ValueWidth - Inset * 2, height: RowHeight, pivot: Pivot.Left,
+                    color: row == 0 ? Hue.Heading : Hue.Plum).Into(out stat.StatNameList[row]),
+                Kit.Text("Value", ValueFont, width: ValueWidth, height: RowHeight, pivot: Pivot.Right).Into(out stat.StatValueList[row])));
     }
 
     public void Initialize()
