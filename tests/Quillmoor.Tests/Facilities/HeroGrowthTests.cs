@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Kestrom.Engine;
 using Orvane.Base.Common.Heroes;
@@ -90,7 +91,14 @@ public sealed class HeroGrowthTests : IDisposable
         bag.HeroInfoPanel.OnIconClicked(bag.HeroListController.IconDataList.Single(entry => entry.TargetData == before), isLongPress: false);
         Play("tap Training room/Evolve", "tap Evolve/OK", $"wait {nameof(HeroEvolutionUIIcon)} 30");
         Assert.Equal(step.Quantitiies.Sum(), MainUiConnector.Instance.UiRoot.FindAll<HeroEvolutionUIIcon>().Count);
-        Play($"wait {nameof(EvolutionRewardIconHandler)} 30", $"wait {nameof(WinPopUpHeroEvolutionResult)} 30");
+        Play($"wait {nameof(EvolutionRewardIconHandler)} 30");
+        SceneObject badge = MainUiConnector.Instance.UiRoot.Find<EvolutionRewardIconHandler>()!.Owner;
+        Until(() =>
+        {
+            if (badge.Exists() && badge.ActiveInTree) Assert.InRange(HeightInRoom(badge), 1.5f, 6);
+            return !badge.Exists();
+        });
+        Play($"wait {nameof(WinPopUpHeroEvolutionResult)} 30");
 
         HeroData evolved = Heroes.FindById(id);
         Assert.Null(before.Actor);
@@ -256,6 +264,17 @@ public sealed class HeroGrowthTests : IDisposable
         InventoryIconContext<HeroData> entry = list.IconDataList.First(entry => entry.TargetData!.OwnerPartyID == 0 && suits(entry.TargetData));
         Tap(list.Icons.Single(icon => icon.CurrentIconContext == entry).Owner);
         Play("wait .2");
+    }
+
+    /// <summary>Of an icon on the event camera's picture.</summary>
+    private static float HeightInRoom(SceneObject icon)
+    {
+        const int ceiling = 7;
+        Vector3 floor = Game.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom)!.LvRendering!.Owner.Position;
+        return (icon.LocalPosition.Y - Seen(0)) / (Seen(ceiling) - Seen(0)) * ceiling;
+
+        float Seen(float height) => UiProcedure.WorldToMainRenderTextureRelative(
+            floor + height * Vector3.UnitY, Game.GlobalObjects.InnEventCameraControl.InnEventCamera).Y;
     }
 
     private static void AssertLivesOn(HeroData hero)

@@ -75,6 +75,6 @@ public sealed class HeroEvolutionEventControl : GrowthSceneControl
     {
         HeroData hero = evolvedControl.Hero;
         if (EvolutionReward.NewPassiveOf(hero) is { } skill)
-            EvolutionRewardIconHandler.ShowIcon(skill, hero.HeroSkill.SkillLevel, evolvedControl.Body.Position);
+            EvolutionRewardIconHandler.ShowIcon(skill, hero.HeroSkill.SkillLevel, evolvedControl.Body);
     }
 }
