@@ -81,19 +81,23 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
-    public void TheTapSignRisesOverNumbersThatPileUpAndSinksAgain()
+    public void TheTapSignStaysRightOverItsMonsterAndNumbersFindAPlaceAroundIt()
     {
         EnterStandoff("Peak_Easy_03");
         HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
         Play("wait PickingIndicator");
-        SceneObject sign = Scene.Find<FingerKickNotiPositionControl>()!.Owner;
-        float home = sign.LocalPosition.Y;
-        for (int blow = 0; blow < 4; blow++) DamageTextManager.Manager.CreateDamageText(goblin.HeroData, 1234, DamageTextManager.TextType.Normal);
-        Play("wait .4");
-        float top = goblin.HeroData.DamageTexts.Max(text => text.Owner.LocalPosition.Y + text.Extent.Y / 2);
-        Assert.InRange(sign.LocalPosition.Y, top + 20, top + 40);
-        Play("wait 1");
-        Assert.Equal(home, sign.LocalPosition.Y, 1f);
+        FingerKickNotiPositionControl sign = Scene.Find<FingerKickNotiPositionControl>()!;
+        for (int blow = 0; blow < 8; blow++)
+        {
+            DamageTextManager.Manager.CreateDamageText(goblin.HeroData, 1234, DamageTextManager.TextType.Normal);
+            DamageTextBase number = goblin.HeroData.DamageTexts[^1];
+            Vector3 place = number.Owner.LocalPosition;
+            Assert.Equal(0, sign.Shown.Shared(new(place.X, place.Y, number.Extent.X, number.Extent.Y)));
+        }
+
+        Play("wait .1");
+        float gauge = goblin.CombatHeadEvent.HPGaugeManager.HPGauge!.Owner.LocalPosition.Y;
+        Assert.InRange(sign.Shown.Bottom - gauge, 0, 20);
     }
 
     [Fact]

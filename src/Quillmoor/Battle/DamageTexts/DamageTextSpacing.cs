@@ -13,6 +13,9 @@ internal sealed class DamageTextSpacing
 
     private readonly List<DamageTextBase> texts = [];
 
+    /// <summary>They stay where they are, and texts find a place around them.</summary>
+    public List<FingerKickNotiPositionControl> Signs { get; } = [];
+
     /// <summary>Moves a new text to a free place close by. Where there is none, those in its way go early.</summary>
     /// <param name="heading">Goes along, right above it.</param>
     public void Add(DamageTextBase text, DamageTextBase? heading)
@@ -23,7 +26,8 @@ internal sealed class DamageTextSpacing
         bool hasBars = MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon;
         Vector2 most = new((InterfaceRoot.ReferenceWidth - widest) / 2 - Margin, hasBars ? BelowBars - top : float.MaxValue);
         Vector3 home = KeepInside(text.Owner.LocalPosition, most);
-        text.Owner.LocalPosition = FindFreePlace(text, home, most, heading, above) ?? home;
+        text.Owner.LocalPosition = FindPlace(text, home, most, heading, above, amongTexts: true)
+            ?? FindPlace(text, home, most, heading, above, amongTexts: false) ?? home;
         Settle(text);
         if (heading is null) return;
         heading.Owner.LocalPosition = text.Owner.LocalPosition + above;
@@ -31,14 +35,6 @@ internal sealed class DamageTextSpacing
     }
 
     public void Remove(DamageTextBase text) => texts.Remove(text);
-
-    /// <summary>How far something of this size has to rise from a place until it covers no text.</summary>
-    public float RiseOver(Vector3 place, Vector2 extent)
-    {
-        float home = place.Y;
-        while (FindInTheWay(extent, place) is { } text) place.Y = text.Owner.LocalPosition.Y + (text.Extent.Y + extent.Y) / 2 + Gap;
-        return place.Y - home;
-    }
 
     private void Settle(DamageTextBase text)
     {
@@ -50,15 +46,23 @@ internal sealed class DamageTextSpacing
     private static Vector3 KeepInside(Vector3 place, Vector2 most) =>
         new(Math.Clamp(place.X, -most.X, most.X), MathF.Min(place.Y, most.Y), place.Z);
 
-    private Vector3? FindFreePlace(DamageTextBase text, Vector3 home, Vector2 most, DamageTextBase? heading, Vector3 above)
+    private Vector3? FindPlace(DamageTextBase text, Vector3 home, Vector2 most, DamageTextBase? heading, Vector3 above, bool amongTexts)
     {
         foreach (Vector2 steps in Places)
         {
             Vector3 place = KeepInside(home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0), most);
-            if (FindInTheWay(text.Extent, place) is null && (heading is null || FindInTheWay(heading.Extent, place + above) is null)) return place;
+            if (IsFree(text.Extent, place, amongTexts) && (heading is null || IsFree(heading.Extent, place + above, amongTexts))) return place;
         }
 
         return null;
+    }
+
+    private bool IsFree(Vector2 extent, Vector3 place, bool amongTexts)
+    {
+        Area wanted = new(place.X, place.Y, extent.X, extent.Y);
+        foreach (FingerKickNotiPositionControl sign in Signs)
+            if (sign.Shown.Shared(wanted) > 0) return false;
+        return !amongTexts || FindInTheWay(extent, place) is null;
     }
 
     private DamageTextBase? FindInTheWay(Vector2 extent, Vector3 place)

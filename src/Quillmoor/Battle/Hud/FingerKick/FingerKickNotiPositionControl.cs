@@ -1,18 +1,21 @@
 namespace Quillmoor;
 
-/// <summary>Keeps the tap sign over the head of its monster, and out of sight while no tap would count or the monster is in the dark.</summary>
+/// <summary>
+/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. The numbers of
+/// blows make way for it.
+/// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
 
-    /// <summary>Leaves the numbers of blows their place over the head.</summary>
-    private const float Lift = 1.7f;
     private const float BobSeconds = .25f;
-    private const float LiftPerSecond = 240;
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
 
+    /// <summary>From the gauge to the middle of the arrow.</summary>
+    private const int AboveGauge = ArrowSize / 2 + 8;
+
     /// <summary>Of arrow and caption, measured from the arrow.</summary>
-    private static readonly Vector2 Middle = new(0, 20), Extent = new(84, 96);
+    private static readonly Area Extent = new(0, 20, 84, 96);
 
     public Label Caption;
 
@@ -20,14 +23,20 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     private HeroActor? actor;
 
-    /// <summary>How far it has made way for numbers that pile up under heavy fire.</summary>
-    private float lift;
+    /// <summary>What it takes of the screen. Nothing while it can't be seen.</summary>
+    public Area Shown => Panel.Alpha == 0 || !ActiveInTree ? default : Extent.Moved(new(Owner.LocalPosition.X, Owner.LocalPosition.Y));
 
     public void Init(HeroActor body)
     {
         actor = body;
         Caption.Text = ConstString.UI_Battle_TapHere;
+        DamageTextManager.Manager.Spacing.Signs.Add(this);
         Follow();
+    }
+
+    protected override void Destroyed()
+    {
+        if (GameInstance.Exists) DamageTextManager.Manager.Spacing.Signs.Remove(this);
     }
 
     protected override void LateFrame() => Follow();
@@ -47,10 +56,11 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
-        Vector3 place = actor.actionControl.boxConnector.IndicatorPos.Position + actor.Owner.Aside + Vector3.UnitY * Lift;
-        Vector3 home = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, place);
-        float rise = DamageTextManager.Manager.Spacing.RiseOver(home + Middle.AsVector3(), Extent), step = LiftPerSecond * GameTime.Step;
-        lift += Math.Clamp(rise - lift, -step, step);
-        Owner.LocalPosition = home + Vector3.UnitY * lift;
+        Vector3 head = actor.actionControl.boxConnector.IndicatorPos.Position + actor.Owner.Aside;
+        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, head);
+
+        // In a melee the gauge has moved up.
+        if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
+        Owner.LocalPosition = place + Vector3.UnitY * AboveGauge;
     }
 }
