@@ -72,6 +72,19 @@ public sealed class DungeonCameraTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ALostFightEndsInTheMiddleOfItsStage()
+    {
+        Vector3 start = Eye;
+        Dungeon.AllFriendList[0].moveControl.SetPosition(Dungeon.AllFriendList[0].Position + 5 * Vector3.UnitX);
+        Play("wait 1.5");
+        Assert.True(Eye.X > start.X + .35f);
+
+        Dungeon.AllFriendList.ForEach(Slay);
+        Play("wait ReturnToInnButton", "wait 2");
+        Assert.InRange(MathF.Abs(Eye.X - start.X), 0, .1f);
+    }
+
     [Theory]
     [InlineData(.3f)]
     [InlineData(2)]

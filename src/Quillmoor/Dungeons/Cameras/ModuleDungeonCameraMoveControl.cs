@@ -61,8 +61,17 @@ public sealed class ModuleDungeonCameraMoveControl
 
     public void UpdateCameraPosition(StageData? section)
     {
-        if (!canAutoMoveCamera || section?.LevelData is not { } level || FindEndmostHeroFromCamera(level.FriendActors) is not { } hero) return;
+        if (section?.LevelData is not { } level) return;
         Vector3 holder = targetCamController.CamPos;
+        if (currentPlayingCamType == PlayingCamType.Death)
+        {
+            // The fight is over, and its last picture is that of the whole stage.
+            isSteppingAside = true;
+            targetCamController.SetCameraPosition(holder + Vector3.UnitX * StepAside(level, holder.X - LevelActorManager.DungeonPlace.X));
+            return;
+        }
+
+        if (!canAutoMoveCamera || FindEndmostHeroFromCamera(level.FriendActors) is not { } hero) return;
         distZ ??= hero.Position.Z - holder.Z;
         float gap = hero.Position.Z - distZ.Value - holder.Z;
         float step = gap * Math.Min(1, FollowSpeed * GameTime.Step);
