@@ -181,6 +181,33 @@ public sealed class TutorialManagerTests : IDisposable
     }
 
     [Fact]
+    public void WhatAControlBelongsToStaysLightAndWindowsDoSoWhole()
+    {
+        Vector2 middle = Vector2.Zero, corner = new(-300, 500);
+        Assert.Equal((true, true), DimmedBy(MailButton));
+
+        SceneObject control = new("Control", 0, -100) { new TouchBox { Width = 58, Height = 58 } };
+        SceneObject card = new SceneObject("Card") { new LitAsOne { Extent = new(0, 0, 200, 300) } }.With(control);
+        MainUiConnector.Instance.UiRoot.Add(card);
+        Assert.Equal((false, true), DimmedBy(control));
+
+        Play("open UiWinMailBox", "wait 1");
+        Assert.Equal((false, false), DimmedBy(Window<UiWinMailBox>().Owner.FindObject("Close")!));
+
+        (bool Middle, bool Corner) DimmedBy(SceneObject target)
+        {
+            Manager.Owner.Active = true;
+            Manager.CreateIndicatorWithClickShield(target, _ => { }, tween: false);
+            Step();
+            List<Sprite> sides = Manager.ClickIndicatorOnUI.ClickShieldFader.Owner.FindAll<Sprite>();
+            Assert.DoesNotContain(sides, side => IsOver(side, InterfaceRoot.PlaceOf(target).Translation));
+            return (sides.Exists(side => IsOver(side, middle)), sides.Exists(side => IsOver(side, corner)));
+        }
+
+        static bool IsOver(Sprite side, Vector2 place) => LitAsOne.OnScreen(side.Owner, side.Bounds).Contains(place);
+    }
+
+    [Fact]
     public void APressOfTheWrongKindIsExplainedUntilTheRightOneComes()
     {
         SceneObject root = MainUiConnector.Instance.UiRoot;

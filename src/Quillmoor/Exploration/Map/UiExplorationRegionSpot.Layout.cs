@@ -34,7 +34,7 @@ public sealed partial class UiExplorationRegionSpot
                 Kit.Button("Explore", Inside - FindSize, Tone.Leaf, spot.OnSpotClicked, icon: "compass", height: ButtonHeight)
                     .Into(out spot.ExploreButtonLabel)),
             UiExplorationRegionSpotGuerrillaInfo.Build(out spot.GuerrillaInfo).At(0, CardHeight / 2f),
-            QuestNotiIconControl.Build("Main quest", "star", out spot.MainQuestNotiIcon).At(MarkX, MarkY));
+            QuestNotiIconControl.Build("Main quest", "star", out spot.MainQuestNotiIcon).At(MarkX, MarkY)).With(WholeCard());
     }
 
     private static SceneObject Trip(UiExplorationRegionSpot spot)
@@ -52,8 +52,10 @@ public sealed partial class UiExplorationRegionSpot
                     finish.Taken(out spot.ImmediatelyCompleteButton),
                     Kit.Picture("Cancel", "close", ButtonHeight).With(new Button { Clicked = spot.OnCancelButtonClicked })
                         .Taken(out spot.CancelButton))),
-            QuestNotiIconControl.Build("Back", "round-leaf", out spot.GreenPoint).At(MarkX, MarkY));
+            QuestNotiIconControl.Build("Back", "round-leaf", out spot.GreenPoint).At(MarkX, MarkY)).With(WholeCard());
 
         static SceneObject Face(UITexture face) => Kit.Picture("Place", "slot-empty", FaceSize).With(new SceneObject("Face") { face });
     }
+
+    private static LitAsOne WholeCard() => new() { Extent = new(0, 0, CardWidth, CardHeight) };
 }

@@ -35,7 +35,7 @@ public sealed class TutorialHeroSkillActivator : SceneComponent, IHearsPress
         Owner.Position = measure.Place;
         Collider.Width = measure.Size.X;
         Collider.Height = measure.Size.Y;
-        Spotlight.Open((int)measure.Size.X, (int)measure.Size.Y);
+        Spotlight.Open(measure);
         skillButton.StatusController.Set_OnSkillDisabled(Release);
         TutorialArrow.Show();
     }

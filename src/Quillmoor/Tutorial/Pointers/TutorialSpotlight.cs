@@ -1,6 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Dims the screen around what the player should look at.</summary>
+/// <summary>
+/// Dims the screen around what the player should look at: what the control in question belongs to (see <see cref="ILitAsOne"/>), or else the control.
+/// A window is never dimmed: it keeps the rest of the screen dark by itself.
+/// </summary>
 public sealed class TutorialSpotlight : SceneComponent
 {
     private const float Dimming = .5f;
@@ -18,21 +21,29 @@ public sealed class TutorialSpotlight : SceneComponent
         return made;
     }
 
-    /// <param name="width">Of what stays light, in the middle.</param>
-    public void Open(int width, int height)
+    /// <summary>It stands on the middle of the control.</summary>
+    /// <param name="margin">Around a control that is lit alone.</param>
+    public void Open(ColliderTransform control, int margin = 0)
     {
-        Place(sides[0], 0, (height + Reach) / 2f, width, Reach);
-        Place(sides[1], 0, -(height + Reach) / 2f, width, Reach);
-        Place(sides[2], -(width + Reach) / 2f, 0, Reach, Reach * 2 + height);
-        Place(sides[3], (width + Reach) / 2f, 0, Reach, Reach * 2 + height);
+        SceneObject thing = control.ColliderObject!;
+        bool isInWindow = thing.FindAbove<UiWindow>() is not null;
+        foreach (Sprite side in sides) side.Owner.Active = !isInWindow;
+        if (isInWindow) return;
+
+        Vector2 middle = new Vector2(control.Place.X, control.Place.Y) * InterfaceRoot.UnitsPerWorldUnit;
+        Area light = thing.FindAbove<ILitAsOne>()?.Light.Moved(-middle) ?? new(0, 0, control.Size.X + margin, control.Size.Y + margin);
+        Place(sides[0], light.X, light.Top + Reach / 2f, light.Width, Reach);
+        Place(sides[1], light.X, light.Bottom - Reach / 2f, light.Width, Reach);
+        Place(sides[2], light.Left - Reach / 2f, light.Y, Reach, Reach * 2 + light.Height);
+        Place(sides[3], light.Right + Reach / 2f, light.Y, Reach, Reach * 2 + light.Height);
     }
 
     private static Sprite NewSide() => new() { SpriteName = "white", Color = Hue.Night.WithAlpha(Dimming) };
 
-    private static void Place(Sprite side, float x, float y, int width, int height)
+    private static void Place(Sprite side, float x, float y, float width, float height)
     {
         side.Owner.LocalPosition = new(x, y, 0);
-        side.Width = width;
-        side.Height = height;
+        side.Width = (int)MathF.Round(width);
+        side.Height = (int)MathF.Round(height);
     }
 }

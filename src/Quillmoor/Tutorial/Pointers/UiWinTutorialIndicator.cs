@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Points at a control in a dimmed screen and takes its taps: the shield keeps them from the control itself.</summary>
+/// <summary>Points at a control and takes its taps: the shield keeps them from the control itself, and from all the rest.</summary>
 public sealed class UiWinTutorialIndicator : SceneComponent
 {
     private const int ArrowSize = 96, ArrowGap = 14, RingMargin = 18;
@@ -98,7 +98,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     private void Decorate(ColliderTransform measure)
     {
-        ClickShieldFader.Open((int)measure.Size.X + LightMargin, (int)measure.Size.Y + LightMargin);
+        ClickShieldFader.Open(measure, LightMargin);
         Sprite ring = TutorialArrow.HighlightSprite!;
         ring.Width = (int)measure.Size.X + RingMargin;
         ring.Height = (int)measure.Size.Y + RingMargin;

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A button over an actor. A tap takes it away, unless a subclass knows better.</summary>
-public partial class ButtonIndicator : HeadEventUIBase
+public partial class ButtonIndicator : HeadEventUIBase, ILitAsOne
 {
     public Sprite MainSprite;
     public Sprite Icon;
@@ -12,6 +12,18 @@ public partial class ButtonIndicator : HeadEventUIBase
     public override float UiWidth => MainSprite.Width;
 
     public override float UiHeight => MainSprite.Height;
+
+    /// <summary>The room, with whoever has the button over the head.</summary>
+    public Area Light
+    {
+        get
+        {
+            const int aboveBubbles = 36;
+            if (TargetActor.ContainingLevel?.LvRendering is not { UiLimit: var limit }) return default;
+            (float ground, float ceiling) = (limit.X, limit.Y + aboveBubbles);
+            return LitAsOne.OnScreen(Owner.Parent!, new(0, (ground + ceiling) / 2, InterfaceRoot.ReferenceWidth, ceiling - ground));
+        }
+    }
 
     public override void Show()
     {

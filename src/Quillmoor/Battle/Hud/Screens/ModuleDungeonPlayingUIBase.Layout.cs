@@ -71,7 +71,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
             Kit.Picture("Ribbon", isVictory ? "ribbon" : "ribbon-sky", ribbonWidth, ribbonHeight),
             Kit.Title("Title", titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).At(0, 3).Into(out title));
         heading.Add(new TweenPart { Changes = TweenPart.What.Scale, From = new(.3f), To = Vector3.One, Seconds = popSeconds, Ease = Ease.OutBack });
-        return Kit.Group(name, heading, Kit.Group("Buttons", buttons).At(0, OutcomeButtonsY)).Hidden();
+        return Kit.Group(name, heading, Kit.Group("Buttons", buttons).At(0, OutcomeButtonsY))
+            .With(new LitAsOne { Extent = new(0, 0, ScreenWidth, ScreenHeight) }).Hidden();
     }
 
     protected static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>

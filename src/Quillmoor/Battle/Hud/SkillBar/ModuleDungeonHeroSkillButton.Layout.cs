@@ -7,6 +7,7 @@ public sealed partial class ModuleDungeonHeroSkillButton
     private const string EmptySprite = "slot-empty";
     private const int Size = 104, FaceSize = 92, FaceY = 17, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72;
     private const int HealthHeight = 10, HealthY = -44, ManaY = -60, BuffSize = 26, BuffY = -32;
+    private const float RingGlow = 6, Top = FaceY + (RingSize - RingGlow) / 2f, Bottom = ManaY - HealthHeight;
     private const float EmptyAlpha = .35f;
 
     [Layout(Template)]
@@ -32,6 +33,7 @@ public sealed partial class ModuleDungeonHeroSkillButton
             Kit.Group("Gauges",
                 Kit.Gauge("Health", ManaGauge.Width, HealthHeight, Hue.Leaf).At(0, HealthY).Into(out button.HPGauge),
                 Kit.Group("Mana").At(0, ManaY).With(new ManaGaugePrefabGenerator { UIBase = button })).Taken(out button.GaugeGroup));
-        return Kit.Group("HeroSkillButton", button.ButtonContents).With(button);
+        return Kit.Group("HeroSkillButton", button.ButtonContents).With(button)
+            .With(new LitAsOne { Extent = new(0, (Top + Bottom) / 2, RingSize - RingGlow, Top - Bottom) });
     }
 }
