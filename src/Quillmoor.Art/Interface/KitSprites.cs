@@ -66,6 +66,7 @@ public static partial class KitSprites
         ["band-new"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Coral)),
         ["band-use"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Leaf)),
         ["band-locked"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, 0x7A6A88)),
+        ["band-number"] = new(32, 24, new(8, 0, 8, 0), b => Band(b, Palette.Oak)),
         ["purse"] = new(80, 40, new(24, 18, 24, 18), Purse),
         ["tick"] = new(48, 48, 0, b => Mark(b, Marks.Tick)),
         ["plus"] = new(48, 48, 0, b => Mark(b, Marks.Plus)),

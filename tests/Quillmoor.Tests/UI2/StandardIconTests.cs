@@ -70,8 +70,9 @@ public sealed class StandardIconTests : GameScene
             (() => icon.UpdateFrom(Item(Sword, 3), true), $"{Grade1} (breadknife) {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(Item(Rune), false), $"{Grade1} rune_stone_slate rune_sword {Frame1} {Star} ui_img_grade_c", HandlerType.Equipment),
             (() => icon.UpdateFrom(wood, false), $"{Grade1} (log) {Frame1} 7 {Star}", HandlerType.Consumable),
-            (() => icon.UpdateFrom(Hero(), false), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer Lv7 {Star} medal 1", HandlerType.Hero),
-            (() => icon.UpdateFrom(Hero(), true), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer {Star} medal 1", HandlerType.Hero),
+            (() => icon.UpdateFrom(Hero(), false), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer Lv7 {Star}", HandlerType.Hero),
+            (() => icon.UpdateFrom(Hero(), true), $"{Grade1} (Bodo_01) {Frame1} ui_img_classicon_dealer {Star}", HandlerType.Hero),
+            (() => icon.UpdateFrom(Hero("Bodo_02"), true), $"{Grade1} (Bodo_02) {Frame1} ui_img_classicon_dealer {Star} medal 2", HandlerType.Hero),
             (() => icon.UpdateFrom(Hero("Slime_01"), false), $"{Grade1} (Slime_01) {Frame1} Lv7", HandlerType.Hero),
             (() => icon.OtherItemIconControl.UpdateFromGold(12345), $"{Grade1} coinicon {Frame1} 12,345", HandlerType.Gold),
             (() => icon.OtherItemIconControl.ChangeShowType(ItemCountShowLocationType.Normal), "12,345", HandlerType.Gold),
@@ -192,8 +193,21 @@ public sealed class StandardIconTests : GameScene
         SceneObject made = Templates.Create(IconSamples.Heroes, Table)!;
         Frames(Opened * 2);
         Assert.Empty(LayoutCheck.Faces(made));
-        made.Find<HeroStandardIconControl>()!.LockSprite.Owner.At(20, 0);
-        Assert.StartsWith("Lock covers the face of ", Assert.Single(LayoutCheck.Faces(made)));
+        made.Find<HeroStandardIconControl>()!.PartyPinSprite.Owner.At(20, 0);
+        Assert.StartsWith("Pin covers the face of ", Assert.Single(LayoutCheck.Faces(made)));
+    }
+
+    [Fact]
+    public void ALockGivesWayToThePinOfAParty()
+    {
+        HeroStandardIconControl shown = icon.HeroIconControl;
+        HeroData hero = Hero();
+        hero.IsLocked = true;
+        icon.UpdateFrom(hero, false);
+        Assert.Equal((true, false), (shown.LockSprite.Owner.Active, shown.PartyPinSprite.Owner.Active));
+        shown.PartyPinSprite.Owner.Active = true;
+        shown.RefreshHeroLockInfo();
+        Assert.False(shown.LockSprite.Owner.Active);
     }
 
     [Fact]

@@ -38,11 +38,16 @@ public sealed class HeroSortTargetPointLabelControl : SceneComponent
         }
 
         SortTargetGroup.Active = true;
+        BaseIcon.HeroIconControl.RefreshForm();
         StateLabel.ClearStateLabel();
         SortTargetGlow.Active = HasSuitableMasteryType();
     }
 
-    public void Hide() => SortTargetGroup.Active = SortTargetGlow.Active = false;
+    public void Hide()
+    {
+        SortTargetGroup.Active = SortTargetGlow.Active = false;
+        BaseIcon.HeroIconControl.RefreshForm();
+    }
 
     public void HideSelfAndCheckStateLabel()
     {

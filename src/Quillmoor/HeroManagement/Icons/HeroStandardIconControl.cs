@@ -1,6 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Heroes and monsters in a standard icon.</summary>
+/// <summary>
+/// Heroes and monsters in a standard icon. The face needs most of it, so the rim has only what tells heroes apart in a list. The rest, like the
+/// crown of the highest level, stands in the details.
+/// </summary>
 public sealed class HeroStandardIconControl : StandardIconControl
 {
     public UITexture MainFaceIconTexture;
@@ -11,6 +14,8 @@ public sealed class HeroStandardIconControl : StandardIconControl
     public Sprite ClassSprite;
     public Sprite RaritySprite;
     public SceneObject NewSprite;
+
+    /// <summary>Keeps in mind that a saved party needs the hero.</summary>
     public Sprite PartyPinSprite;
     public Label BossLabel;
 
@@ -22,8 +27,9 @@ public sealed class HeroStandardIconControl : StandardIconControl
     public HeroSortTargetPointLabelControl SortTarget;
     public HeroStandardIconControlBedroomBuff BedroomBuffControl;
     public HeroStandardIconHPGaugeControl HPGaugeControl;
+
+    /// <summary>Has the place of the pin, and gives way to it: the lock stands in the details, and where it bars a hero the state says so.</summary>
     public Sprite LockSprite;
-    public Sprite MaxLevelAchievedSprite;
     private HeroData? targetHeroData;
     private bool activeColorState = true;
 
@@ -41,7 +47,6 @@ public sealed class HeroStandardIconControl : StandardIconControl
             BedroomBuffControl.Init(value);
             HPGaugeControl.HeroData = value;
             RefreshHeroLockInfo();
-            RefreshMaxLevelAchievedInfo();
         }
     }
 
@@ -65,15 +70,15 @@ public sealed class HeroStandardIconControl : StandardIconControl
             Show(ClassSprite, HeroClassIconImageNameProcedure.GetClassSpriteName(spec));
         if (spec.ActorType == ActorType.Hero)
         {
-            EvolutionLevelGroup.Active = true;
             EvolutionLevelLabel.Text = Number(spec.EvolutionLevel + 1);
             Show(RaritySprite, HeroIconImageNameProcedure.HeroRaritySpriteName(spec));
             PartyPinSprite.Owner.Active = FormationDataManager.IsHeroInParty(heroData);
+            RefreshHeroLockInfo();
         }
 
         BossLabel.Owner.Active = spec is { ActorType: ActorType.Monster, IsBoss: true };
         if (!forDisplay) SetHeroLevelLabel(heroData.CurrentLevel, spec.MaxLevel);
-        if (!forDisplay && heroData.ReinforceLevel.Level > 0) Show(ReinforceLevelLabel, "+" + Number(heroData.ReinforceLevel.Level));
+        ReinforceLevelLabel.Text = forDisplay || heroData.ReinforceLevel.Level == 0 ? "" : "+" + Number(heroData.ReinforceLevel.Level);
         SortTarget.SetHero(heroData);
         if (ShowForMascotFlag) ShowForMascot();
     }
@@ -86,16 +91,21 @@ public sealed class HeroStandardIconControl : StandardIconControl
         Show(LevelLabel, lv >= maxLv ? BBCodeProcedure.GetBBCodeWithSqureBracket(BBCodeType.Green) + text + "[-]" : text);
     }
 
-    public void RefreshHeroLockInfo() => LockSprite.Owner.Active = TargetHeroData is { IsHired: true, IsLocked: true };
+    public void RefreshHeroLockInfo() => LockSprite.Owner.Active =
+        !ShowForMascotFlag && TargetHeroData is { IsHired: true, IsLocked: true } && !PartyPinSprite.Owner.Active;
 
-    public void RefreshMaxLevelAchievedInfo() => MaxLevelAchievedSprite.Owner.Active = TargetHeroData is { IsHired: true } hero
-        && (hero.CurrentLevel >= hero.HeroSpec.MaxLevel
-            || GameInstance.Instance.PlayerData.AccountData.MaxLevelHeroSet.Contains(hero.HeroSpec.UniqueName));
+    /// <summary>What the hero has grown to. A list that tells a stat in numbers needs it less than the face needs the room.</summary>
+    public void RefreshForm()
+    {
+        bool isShown = TargetHeroData is not null && !ShowForMascotFlag && !SortTarget.SortTargetGroup.Active;
+        ReinforceLevelLabel.Owner.Active = isShown && ReinforceLevelLabel.Text.Length > 0;
+        EvolutionLevelGroup.Active = isShown && TargetHeroData!.HeroSpec is { ActorType: ActorType.Hero, EvolutionLevel: > 0 };
+    }
 
     public void ShowForMascot()
     {
         ShowForMascotFlag = true;
-        Hide(LevelLabel, ClassSprite, RaritySprite, ReinforceLevelLabel);
+        Hide(LevelLabel, ClassSprite, RaritySprite, ReinforceLevelLabel, PartyPinSprite, LockSprite);
         EvolutionLevelGroup.Active = false;
         FrameSprite.SpriteName = HeroIconImageNameProcedure.NormalHeroIconFrameName();
     }

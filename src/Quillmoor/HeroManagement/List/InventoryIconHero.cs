@@ -55,7 +55,7 @@ public sealed class InventoryIconHero : SceneComponent
     {
         if (CurrentIconContext is not { TargetData: { } hero } context) return;
         if (Shown.TargetHeroData != hero) Show(hero, context);
-        if (Shown.LockSprite.Owner.Active != hero.IsLocked) Shown.RefreshHeroLockInfo();
+        Shown.RefreshHeroLockInfo();
         if (context.IsNeedToCheckParty) ReadAgain(hero, context);
         if (context.IsChecked != IconHandler.CheckControl.IsChecked) IconHandler.CheckControl.SetChecked(context.IsChecked);
         if (context.IsButtonColorActive && !IconHandler.IsButtonColorActive) IconHandler.SetButtonColorForActive();

@@ -60,7 +60,7 @@ public static class IconSamples
                 StandardIconHandler icon = StandardIconHandler.CreateIconObjectUnder(place);
                 icon.UpdateFrom(hero, false);
                 HeroStandardIconControl shown = icon.HeroIconControl;
-                shown.PartyPinSprite.Owner.Active = shown.LockSprite.Owner.Active = shown.MaxLevelAchievedSprite.Owner.Active = true;
+                (i % 2 == 0 ? shown.PartyPinSprite : shown.LockSprite).Owner.Active = true;
                 Rows[i / Columns](shown);
             }
         }

@@ -113,16 +113,15 @@ public sealed partial class StandardIconHandler
 
     private static void AddHeroMarks(SceneObject contents, HeroStandardIconControl hero)
     {
-        const int crownX = 24, healthY = -33;
+        const int healthY = -33;
         hero.BedroomBuffControl = new() { ReinforceLevelLabel = hero.ReinforceLevelLabel };
         contents.With(
             Centred("Boss", SmallFont, ConstString.UI_HeroIcon_Boss, Hue.Coral).At(0, Edge).Into(out hero.BossLabel),
             Kit.Picture("Evolution", "medal", MarkSize).At(-MarkX, LowMarkY).Taken(out hero.EvolutionLevelGroup)
                 .With(Centred("Number", SmallFont).Into(out hero.EvolutionLevelLabel)),
             Kit.Picture("Pin", "ui_img_icon_heart", MarkSize).At(-MarkX, HighMarkY).Into(out hero.PartyPinSprite),
-            Kit.Picture("Lock", "ui_img_lock1", MarkSize).At(MarkX, HighMarkY - 1).Into(out hero.LockSprite),
+            Kit.Picture("Lock", "ui_img_lock1", MarkSize).At(-MarkX, HighMarkY).Into(out hero.LockSprite),
             Kit.Picture("Rested", "bed", MarkSize).At(MarkX - 4, LowMarkY).Into(out hero.BedroomBuffControl.HasBedroomBuffIcon).Hidden(),
-            Kit.Picture("Highest level", "crown", MarkSize).At(crownX, TopMarkY).Into(out hero.MaxLevelAchievedSprite),
             HeroStandardIconHPGaugeControl.Build(out hero.HPGaugeControl).At(0, healthY)).With(hero.BedroomBuffControl);
     }
 
@@ -140,7 +139,7 @@ public sealed partial class StandardIconHandler
     }
 
     private static SceneObject SortValue(EquipmentSortTargetPointLabelControl value) => Kit.Group("Sort value",
-        Strip("Band", "band-locked",
+        Strip("Band", "band-number",
             Kit.Picture("Stat", width: MarkSize).At(OnBandX, OnBandY).Into(out value.SortTargetIcon),
             Words("Label", 12, BandWidth - 30).Into(out value.SortTargetPointLabel))).Taken(out value.SortTargetGroup).Hidden();
 
@@ -182,7 +181,7 @@ public sealed partial class StandardIconHandler
         icon.HeroStateLabelControl.SortTarget = stat;
         stat.SortTargetGlow = Kit.Picture("Gift", "rays", glowSize, color: Hue.Lamp).At(OnBandX, OnBandY).Into(out Sprite glow)
             .With(new HeroSortTargetGlowControl { Sprite = glow });
-        stat.SortTargetGroup = Strip("Stat", "band-locked",
+        stat.SortTargetGroup = Strip("Stat", "band-number",
             stat.SortTargetGlow,
             Kit.Picture("Icon", width: iconSize).At(OnBandX, OnBandY).Into(out stat.SortTargetIcon),
             Kit.Text("Number", NumberFont, width: BandWidth - iconSize, color: Hue.White, outline: 2).At(numberX, OnBandY)
@@ -206,7 +205,7 @@ public sealed partial class StandardIconHandler
         SceneObject price = Strip("Price", "band-new",
             Kit.Picture("Coin", ClientConstants.UI_SpriteName_CoinIcon, 24).At(OnBandX, OnBandY),
             Words("Label", 12, BandWidth - 34).Into(out cost.SellCostLabel));
-        SceneObject forSale = Strip("For sale", "band-locked",
+        SceneObject forSale = Strip("For sale", "band-number",
             Words("Label", -12, BandWidth - 40).Into(out count.SellCountLabel),
             Kit.RoundButton("Fewer", Tone.Coral, "minus", icon.OnDecreaseSellCountClicked, size: 30).At(-OnBandX, 0));
         return Kit.Group("Sale",
