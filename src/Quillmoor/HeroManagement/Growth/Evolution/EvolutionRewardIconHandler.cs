@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class EvolutionRewardIconHandler : SceneComponent
 {
     private const string Template = "UI2/HeroEvolution/EvolutionRewardIcon";
-    private const float StartScale = .5f, Rise = 1.7f, RiseSeconds = .5f, LifeSeconds = 2.2f;
+    private const float StartScale = .5f, Rise = 1.4f, RiseSeconds = .5f, LifeSeconds = 2.2f;
     private const int HaloSize = 220;
 
     public StandardPassiveSkillIconDefaultHolder Icon;
