@@ -149,6 +149,16 @@ internal sealed partial class Person
     /// <summary>A short gilded cape over both shoulders.</summary>
     private void Mantle(uint cloth)
     {
+        if (bearing is not null)
+        {
+            caps[0] = caps[1] = new(cloth, .125f, IsArmour: false);
+            On(Bone.Torso);
+            Panel(.6f, .765f, -180, 180, Palette.Dark(cloth, .08f), .04f, Palette.Light(cloth, .1f), 48);
+            On(Bone.Torso, Satin);
+            Panel(.588f, .612f, -180, 180, trim, .05f, columns: 48);
+            return;
+        }
+
         On(Bone.Torso);
         Turned([new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16, Palette.Light(cloth, .1f));
         On(Bone.Torso, Satin);

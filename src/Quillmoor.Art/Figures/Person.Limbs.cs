@@ -66,7 +66,7 @@ internal sealed partial class Person
                     // the broadest would reach out of the scene on one side, and into the other speaker's face on the other
                     float head = Build.Head * size;
                     place = shoulder + place * size;
-                    return place with { X = Math.Clamp(place.X, -.56f * head, .6f * head) };
+                    return place with { X = Math.Clamp(place.X, -.56f * head, .56f * head) };
                 }
 
                 if (to.From == Anchor.Head) return WithHead(Build.Place(Bone.Head, HeadMiddle + HeadSize * place) * Scale, true);
@@ -142,7 +142,8 @@ internal sealed partial class Person
             Vector3 way = side * cos + Vector3.Cross(side, along) * sin;
             if (row < Cap)
             {
-                (float wide, float back) = MathF.SinCos(row * MathF.PI / 2 / Cap);
+                (float wide, float back) = MathF.SinCos((row + .2f) * MathF.PI / 2 / Cap);
+                if (from > 0) back = 0;
                 return (at + (way * wide - along * back) * radius, color);
             }
 
@@ -191,17 +192,17 @@ internal sealed partial class Person
         (Vector3 thumbMiddle, Vector3 thumbTip) = shape switch
         {
             HandShape.Open => (new Vector3(.085f, .065f, .012f), new Vector3(.125f, .105f, .016f)),
-            HandShape.Point => (new(.088f, .06f, .016f), new(.13f, .086f, .02f)),
+            HandShape.Point => (new(.056f, .05f, .052f), new(-.004f, .074f, .088f)),
             HandShape.Flat or HandShape.Loose => (new(.074f, .07f, .02f), new(.088f, .118f, .03f)),
             HandShape.Pinch => (new(.07f, .06f, .05f), new(.05f, .1f, .088f)),
             _ => (new(.078f, .06f, .05f), new(.03f, .09f, .1f)),
         };
         thumbMiddle.X *= thumb;
         thumbTip.X *= thumb;
-        uint color = sleeve.Glove ?? skin, line = Palette.Dark(color, .55f);
+        uint color = sleeve.Glove ?? skin, line = Palette.Mix(color, 0x3B2140, .85f);
         On(Bone.Torso, sleeve.Glove is null ? Dull : sleeve.Finish);
-        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), .0085f, at => Distance(at).Whole, at =>
-            Distance(at) is var (_, gap) && gap < .011f ? Palette.Mix(line, color, Math.Clamp((gap - .004f) / .007f, 0, 1)) : color);
+        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), .0065f, at => Distance(at).Whole, at =>
+            Distance(at) is var (_, gap) && gap < .008f ? Palette.Mix(line, color, Math.Clamp((gap - .003f) / .005f, 0, 1)) : color);
 
         (float Whole, float Gap) Distance(Vector3 at)
         {

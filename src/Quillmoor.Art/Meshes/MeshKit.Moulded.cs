@@ -19,7 +19,21 @@ public partial class MeshKit
         Vector3 room = (highest - lowest) / cell;
         (int wide, int high, int deep) = ((int)room.X + 2, (int)room.Y + 2, (int)room.Z + 2);
         float[] field = new float[wide * high * deep];
-        for (int i = 0; i < field.Length; i++) field[i] = distance(lowest + cell * new Vector3(i % wide, i / wide % high, i / (wide * high)));
+        // a block that is far from the skin needs no more than its middle
+        const int Block = 4;
+        for (int top = 0; top < deep; top += Block)
+            for (int row = 0; row < high; row += Block)
+                for (int column = 0; column < wide; column += Block)
+                {
+                    float middle = distance(lowest + cell * (new Vector3(column, row, top) + new Vector3((Block - 1) / 2f)));
+                    bool isFar = MathF.Abs(middle) > cell * Block;
+                    for (int i = 0; i < Block * Block * Block; i++)
+                    {
+                        (int x, int y, int z) = (column + i % Block, row + i / Block % Block, top + i / (Block * Block));
+                        if (x >= wide || y >= high || z >= deep) continue;
+                        field[At(x, y, z)] = isFar ? middle : distance(lowest + cell * new Vector3(x, y, z));
+                    }
+                }
 
         ShapeCount++;
         Matrix4x4 normalPlace = NormalPlace();

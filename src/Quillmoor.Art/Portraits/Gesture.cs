@@ -49,16 +49,16 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
     /// <summary>With a thing in the fist.</summary>
     public static readonly Gesture
         Show = new(Anchor.Shoulder, new(.2f, -.1f, .3f), new(-.6f, .1f, .8f), new(.14f, 1, .1f), HandShape.Fist, Down),
-        Raise = new(Anchor.Shoulder, new(.5f, .26f, .04f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
-        Brandish = new(Anchor.Shoulder, new(.42f, .06f, .14f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
+        Raise = new(Anchor.Shoulder, new(.4f, .16f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
+        Brandish = new(Anchor.Shoulder, new(.36f, -.02f, .2f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
         Lower = new(Anchor.Shoulder, new(.16f, -.17f, .28f), new(-.5f, -.2f, .8f), new(.5f, .8f, .3f), HandShape.Fist, Down),
         Shoulder = new(Anchor.Shoulder, new(.12f, -.12f, .26f), new(-.6f, .5f, .5f), new(.5f, .66f, -.76f), HandShape.Fist, Down),
         Heft = new(Anchor.Shoulder, new(.34f, .04f, .2f), new(-.6f, .2f, .7f), new(.14f, 1, -.15f), HandShape.Fist, Down),
         Twirl = new(Anchor.Shoulder, new(.08f, -.12f, .26f), new(-.6f, .5f, .5f), new(.26f, .46f, -.84f), HandShape.Fist, Down),
         Plant = new(Anchor.Shoulder, new(.32f, -.06f, .2f), new(-.7f, .1f, .7f), new(.1f, 1, 0), HandShape.Fist, Down),
         Lean = new(Anchor.Shoulder, new(.27f, -.02f, .26f), new(-.7f, .1f, .7f), new(.24f, 1, -.05f), HandShape.Fist, Down),
-        Dangle = new(Anchor.Shoulder, new(.32f, .2f, .22f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleHigh = new(Anchor.Shoulder, new(.4f, .42f, .14f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleLow = new(Anchor.Shoulder, new(.22f, .12f, .26f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        Dangle = new(Anchor.Shoulder, new(.26f, .22f, .26f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleHigh = new(Anchor.Shoulder, new(.34f, .3f, .16f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleLow = new(Anchor.Shoulder, new(.2f, .15f, .3f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
         Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Down);
 }

@@ -5,6 +5,7 @@ public sealed partial class UiWinStoryPlayer
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int BoxWidth = 688, BoxHeight = 260, BoxMargin = 184, Rim = 14, TextMargin = 48, TextHeight = 160;
     private const int PortraitSize = 760, PortraitX = 176, PortraitSunk = 36;
+    private const int BackgroundDepth = -2, PartnerDepth = -1, SpeakerDepth = 0;
     private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
 
     [Layout(UiWindowStack.WinPrefabPath_DungeonStoryScript)]
@@ -15,6 +16,7 @@ public sealed partial class UiWinStoryPlayer
             .With(new TouchBox { AlwaysBlocks = true })
             .With(new StoryTapArea { Player = win });
         SceneObject left = Stand("Left", -PortraitX, out win.LeftPortrait), right = Stand("Right", PortraitX, out win.RightPortrait);
+        win.Background.Depth = BackgroundDepth;
         win.RightPortrait.Flip = Flip.Horizontal;
         win.PanelContents = Kit.Group("Contents", background, left, right, TextBox(win).Against(Pivot.Bottom, ScreenWidth, ScreenHeight, BoxMargin));
         win.PanelsInDepth = [win.PanelAboveTutorialPanel];

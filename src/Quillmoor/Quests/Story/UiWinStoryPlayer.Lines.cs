@@ -42,7 +42,8 @@ public sealed partial class UiWinStoryPlayer
 
         float litAt = ChangePortraits(sides.FindAll(side => FigureOf(side.Portrait.SpriteName) != FigureOf(side.Name))) + Beat;
         Light(sides[0], Color.White, Vector3.One, litAt);
-        Light(sides[1], PartnerColor, PartnerPortraitSize, litAt);
+        Light(sides[1], PartnerColor, PartnerPortraitSize, litAt).WhenStarted(() =>
+            (sides[0].Portrait.Depth, sides[1].Portrait.Depth) = (SpeakerDepth, PartnerDepth));
         Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt);
         Write(ScriptLabel, Game.StoryScriptLang.FindByName(line.ScriptLangId), litAt).Then(() => SetReady(true));
         if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
@@ -82,10 +83,10 @@ public sealed partial class UiWinStoryPlayer
     private Tween SlideOut(Sprite portrait, float at) => Start(Tween.Move(portrait.Owner, OffPosition(portrait), SlideSeconds, Clock.Real), at);
 
     /// <summary>Whoever stays changes his face with the line.</summary>
-    private void Light((Sprite Portrait, string Name) side, Color color, Vector3 scale, float at)
+    private Tween Light((Sprite Portrait, string Name) side, Color color, Vector3 scale, float at)
     {
         Start(Tween.Paint(side.Portrait, color, Beat, Clock.Real), at).WhenStarted(() => side.Portrait.SpriteName = side.Name);
-        Start(Tween.Scale(side.Portrait.Owner, scale, Beat, Clock.Real), at);
+        return Start(Tween.Scale(side.Portrait.Owner, scale, Beat, Clock.Real), at);
     }
 
     private Tween Write(Label label, string text, float at)
