@@ -133,12 +133,12 @@ internal sealed partial class Person
         }
     }
 
-    private void BuckledBelt(uint leather, float height = Waist, float wide = .026f)
+    private void BuckledBelt(uint leather, float height = Waist, float wide = .026f, float lift = .026f)
     {
         On(Bone.Torso, Satin);
-        Panel(height - wide, height + wide, -180, 180, leather, .024f, Palette.Light(leather, .12f), 40);
+        Panel(height - wide, height + wide, -180, 180, leather, lift, Palette.Light(leather, .12f), 40);
         On(Bone.Torso, Glossy);
-        Vector3 at = OnBody(0, height, .03f);
+        Vector3 at = OnBody(0, height, lift + .006f);
         (float x, float y) = (.042f, wide + .012f);
         Vector3[] corners = [at + new Vector3(-x, -y, 0), at + new Vector3(x, -y, 0), at + new Vector3(x, y, 0), at + new Vector3(-x, y, 0)];
         for (int i = 0; i < 4; i++) Rod(corners[i], corners[(i + 1) % 4], .009f, .009f, trim);

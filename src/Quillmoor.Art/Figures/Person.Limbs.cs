@@ -130,7 +130,7 @@ internal sealed partial class Person
         Vector3 inside = Vector3.Normalize((shoulder + wrist) / 2 - elbow + new Vector3(0, 1e-4f, 0));
         Tube(0, 1, sleeve.Color, part => part < .5f ? float.Lerp(.09f, .074f, part * 2) : float.Lerp(.074f, cuff, part * 2 - 1), .09f);
         if (cuff > .07f) Tube(.86f, 1.02f, trim, _ => cuff + .01f, 0);
-        else if (sleeve.Color != skin) Tube(.9f, 1.02f, Palette.Light(sleeve.Color, .1f), _ => cuff + .008f, 0);
+        else if (sleeve.Color != skin) Tube(.9f, 1.02f, Palette.Light(sleeve.Color, .1f), _ => cuff + .013f, 0);
 
         // round at its start, and hollow at its end
         void Tube(float from, float to, uint color, Func<float, float> shape, float folds) => Cloth(Cap + Rows + 2, Around, null, (row, column) =>

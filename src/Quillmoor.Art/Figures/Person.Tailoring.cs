@@ -40,7 +40,7 @@ internal sealed partial class Person
             for (int i = 0; i < 3; i++) me.Button(-Opening(.52f + i * .06f) - 6, .52f + i * .06f, me.trim, lift: .03f);
             me.Creases(me.main, [[new(52, .655f), new(42, .63f), new(36, .6f)]]);
             me.TurnedCollar(Linen, 6, .035f);
-            me.BuckledBelt(Palette.Leather);
+            me.BuckledBelt(Palette.Leather, lift: .032f);
             me.BowTie(me.second);
 
             static float Opening(float height) => 9 + 110 * MathF.Max(0, height - .52f);
@@ -64,7 +64,7 @@ internal sealed partial class Person
             }
 
             me.Creases(me.main, [[new(60, .66f), new(52, .63f), new(47, .59f)], [new(62, .5f), new(56, .53f), new(50, .54f)]]);
-            me.BuckledBelt(Palette.Leather, .44f, .022f);
+            me.BuckledBelt(Palette.Leather, .44f, .022f, .038f);
             me.TurnedCollar(me.trim, 16, .03f);
 
             static float Opening(float height) => 16 + 70 * MathF.Max(0, height - .5f);
@@ -101,7 +101,7 @@ internal sealed partial class Person
             me.On(Bone.Torso, Glossy);
             me.Panel(.735f, .81f, -180, 180, Palette.Dark(me.trim, .1f), .036f, me.trim, 40);
             me.Oval(OnBody(0, .64f, .034f), new(.038f, .044f, .016f), me.trim, 14, 8);
-            me.BuckledBelt(Palette.Leather);
+            me.BuckledBelt(Palette.Leather, lift: .038f);
         },
         ["robe"] = me =>
         {
@@ -119,7 +119,7 @@ internal sealed partial class Person
             me.On(Bone.Torso);
             me.Panel(.12f, .765f, -27, 27, Palette.Dark(me.second, .1f), .016f, Palette.Light(me.second, .05f));
             foreach (int side in Sides) me.Strip([new(24 * side, .14f), new(24 * side, .45f), new(24 * side, .75f)], .012f, me.trim, .026f);
-            me.BuckledBelt(me.trim, wide: .018f);
+            me.BuckledBelt(me.trim, wide: .018f, lift: .03f);
             me.TurnedCollar(me.second, 4, .075f);
         },
         ["gown"] = me =>

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Hearth;
+using Quillmoor.Art.Clips;
+using Quillmoor.Art.Figures;
+using Quillmoor.Art.Portraits;
+
+namespace Quillmoor.Art.Tests.Figures;
+
+public sealed class PortraitTests : FigureTest
+{
+    /// <summary>On a head of radius 1: both eyes and the mouth, and how much of them has to stay free.</summary>
+    private static readonly (Vector2 Place, float Radius)[] Features = [(new(-.38f, -.08f), .14f), (new(.38f, -.08f), .14f), (new(0, -.42f), .1f)];
+
+    /// <summary>Whoever is added to the people gets a portrait from the same line, whatever he wears and holds.</summary>
+    [Fact]
+    public void NobodyHoldsAnythingBeforeHisEyesOrMouth()
+    {
+        (string Name, Mood Mood)[] people = [.. FigureArt.People.Select((name, i) => (name, (Mood)(i % 6)))];
+        Assert.Empty(people.AsParallel().Where(who => HidesFace(who.Name, who.Mood)));
+    }
+
+    private static bool HidesFace(string name, Mood mood)
+    {
+        Design design = Designs.Find(name)!;
+        Bearing bearing = Bearing.Of(design, mood);
+        Person person = Person.Posed(design, bearing);
+        FigureModel model = new(person);
+        Pose pose = new(Bones.Count);
+        ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
+        Sitter sitter = new(person, model, pose, scale: 1, yaw: .26f);
+        Assert.True(Matrix4x4.Invert(sitter.ToHead, out Matrix4x4 toPicture));
+        (Vector3 At, float Radius)[] features = [.. Features.Select(feature =>
+        {
+            Vector3 onHead = person.HeadMiddle + person.HeadSize * new Vector3(feature.Place, MathF.Sqrt(1 - feature.Place.LengthSquared()));
+            return (Vector3.Transform(person.Build.Place(Bone.Head, onHead) * person.Scale, toPicture), feature.Radius * model.FaceSize * .7f);
+        })];
+        for (int i = 0; i < sitter.Places.Length; i++)
+        {
+            if ((Bone)(int)person.Vertices[i].Coordinate.X != Bone.Torso) continue;
+            foreach ((Vector3 at, float radius) in features)
+                if (sitter.Places[i] - at is { Z: > 0 } apart && new Vector2(apart.X, apart.Y).Length() < radius) return true;
+        }
+
+        return false;
+    }
+}
