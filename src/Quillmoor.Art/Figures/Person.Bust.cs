@@ -7,6 +7,9 @@ internal sealed partial class Person
 {
     private const float Waist = .455f;
 
+    /// <summary>Along the chest.</summary>
+    private const float Degree = .0031f;
+
     /// <summary>Height, half the width and half the depth in the plan.</summary>
     private static readonly Vector3[] Bust =
     [
@@ -78,24 +81,24 @@ internal sealed partial class Person
     {
         const int Steps = 7;
         int count = (through.Length - 1) * Steps + 1;
-        Vector3[] way = new Vector3[count];
+        // degrees and heights, all in units of the plan
+        Vector2[] way = new Vector2[count];
         for (int i = 0; i < count; i++)
         {
             int from = Math.Min(i / Steps, through.Length - 2);
             Vector2 at = through[from], next = through[from + 1], before = through[Math.Max(0, from - 1)],
                 after = through[Math.Min(through.Length - 1, from + 2)];
-            float part = (float)(i - from * Steps) / Steps;
-            Vector3 place = Curve(new(at, 0), new((next - before) / 2, 0), new(next, 0), new((after - at) / 2, 0), part);
-            way[i] = OnBody(place.X, place.Y, lift);
+            Vector3 place = Curve(new(at, 0), new((next - before) / 2, 0), new(next, 0), new((after - at) / 2, 0), (float)(i - from * Steps) / Steps);
+            way[i] = new(place.X * Degree, place.Y);
         }
 
         IsSeamless = isCrease;
         Cloth(5, count - 1, null, (row, column) =>
         {
-            Vector3 along = Vector3.Normalize(way[Math.Min(column + 1, count - 1)] - way[Math.Max(column - 1, 0)]), at = way[column];
-            Vector3 outward = Vector3.Normalize(new(at.X, .02f, at.Z)), up = Vector3.Cross(outward, along);
+            Vector2 along = Vector2.Normalize(way[Math.Min(column + 1, count - 1)] - way[Math.Max(column - 1, 0)]);
             float across = (row - 2) / 2f, half = width / 2 * (isCrease ? MathF.Sin(MathF.PI * (column + .2f) / (count - .6f)) : 1);
-            return (at + up * half * across - outward * (isCrease ? 0 : .011f * across * across * across * across), color);
+            Vector2 at = way[column] + new Vector2(-along.Y, along.X) * half * across;
+            return (OnBody(at.X / Degree, at.Y, lift - (isCrease ? 0 : .011f * MathF.Pow(across, 4))), color);
         });
         IsSeamless = false;
     }
@@ -106,7 +109,7 @@ internal sealed partial class Person
         On(Bone.Torso);
         foreach (Vector2[] line in lines)
             foreach (int side in Sides)
-                Strip([.. line.Select(at => at with { X = at.X * side })], .012f, Palette.Dark(cloth, .3f), .009f, isCrease: true);
+                Strip([.. line.Select(at => at with { X = at.X * side })], .01f, Palette.Dark(cloth, .34f), .006f, isCrease: true);
     }
 
     private void Button(float turn, float height, uint color, float size = .017f, float lift = .022f)

@@ -81,6 +81,12 @@ internal sealed partial class Person
         ["towel"] = (me, it) => me.Towel(it.Color ?? Palette.Paper, it.Other ?? Palette.Coral),
         ["tape"] = (me, it) =>
         {
+            if (me.bearing is not null)
+            {
+                me.MeasuringTape(it.Color ?? Palette.Honey);
+                return;
+            }
+
             foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5);
         },
         ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
@@ -90,6 +96,19 @@ internal sealed partial class Person
             me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? Gilt, 9, 5);
         },
     };
+
+    /// <summary>Around the neck, with a mark for each inch.</summary>
+    private void MeasuringTape(uint color)
+    {
+        foreach (int side in Sides)
+        {
+            float end = side > 0 ? .5f : .56f;
+            Strip([new(side * 150, .768f), new(side * 80, .775f), new(side * 42, .735f), new(side * 33, .66f), new(side * 35, end)], .036f,
+                color, .03f);
+            for (float height = end + .012f; height < .7f; height += .024f)
+                Strip([new(side * 36, height), new(side * 33, height), new(side * 30, height)], .004f, Palette.Plum, .034f, isCrease: true);
+        }
+    }
 
     /// <summary>Over a shoulder, with two stripes at its end.</summary>
     private void Towel(uint color, uint stripes)

@@ -129,8 +129,11 @@ internal sealed partial class Person
         float cuff = sleeve.Cuff;
         Vector3 inside = Vector3.Normalize((shoulder + wrist) / 2 - elbow + new Vector3(0, 1e-4f, 0));
         Tube(0, 1, sleeve.Color, part => part < .5f ? float.Lerp(.09f, .074f, part * 2) : float.Lerp(.074f, cuff, part * 2 - 1), .09f);
-        if (cuff > .07f) Tube(.86f, 1.02f, trim, _ => cuff + .01f, 0);
-        else if (sleeve.Color != skin) Tube(.9f, 1.02f, Palette.Light(sleeve.Color, .1f), _ => cuff + .013f, 0);
+        // its cuff has a seam of its own instead of an outline
+        IsSeamless = true;
+        if (cuff > .07f) Tube(.86f, 1.02f, trim, _ => cuff + .012f, 0);
+        else if (sleeve.Color != skin) Tube(.9f, 1.02f, Palette.Light(sleeve.Color, .1f), _ => cuff + .012f, 0);
+        IsSeamless = false;
 
         // round at its start, and hollow at its end
         void Tube(float from, float to, uint color, Func<float, float> shape, float folds) => Cloth(Cap + Rows + 2, Around, null, (row, column) =>
@@ -143,10 +146,11 @@ internal sealed partial class Person
             if (row < Cap)
             {
                 (float wide, float back) = MathF.SinCos((row + .2f) * MathF.PI / 2 / Cap);
-                if (from > 0) back = 0;
-                return (at + (way * wide - along * back) * radius, color);
+                return from > 0 ? (at + way * radius * (.7f + .3f * wide), Palette.Mix(color, 0x3B2140, .8f))
+                    : (at + (way * wide - along * back) * radius, color);
             }
 
+            if (row == Cap && from > 0) return (at + way * radius, Palette.Mix(color, 0x3B2140, .8f));
             if (row >= Cap + Rows) return (at + way * radius * (row > Cap + Rows ? .5f : .9f), Palette.Dark(color, .45f));
             float bent = MathF.Exp(-MathF.Pow((part - .5f) / .14f, 2)) * MathF.Max(0, Vector3.Dot(way, inside));
             float crease = bent * MathF.Cos(part * 62);

@@ -89,7 +89,7 @@ internal sealed partial class Person
             me.Shirt(me.main, to: .5f);
             me.On(Bone.Torso, Glossy);
             me.Panel(.4f, .765f, -180, 180, Palette.Dark(me.metal, .16f), .026f, Palette.Light(me.metal, .16f), 48);
-            me.Strip([new(0, .5f), new(0, .6f), new(0, .7f)], .014f, Palette.Light(me.metal, .3f), .034f);
+            me.Strip([new(0, .49f), new(0, .53f), new(0, .58f)], .014f, Palette.Light(me.metal, .3f), .034f);
             foreach (int side in Sides)
             {
                 me.Strip([new(8 * side, .53f), new(36 * side, .555f), new(66 * side, .63f)], .012f, Palette.Dark(me.metal, .4f), .03f,

@@ -69,7 +69,10 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
             return new(torso, head, shoulders, left, right, default);
         }
 
-        Gesture carrying = Carried[Token.CarryOf(held.Kind)][mood], free = Free[mood][variant];
+        Carry carry = Token.CarryOf(held.Kind);
+        Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
+        // the thing is where the other hand would rest
+        if (carry == Carry.Hugged && free.From == Anchor.Body) free = mood == Mood.Sad ? Gesture.Cheek : Gesture.Hip;
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }

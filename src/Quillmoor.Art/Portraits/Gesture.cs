@@ -24,13 +24,13 @@ internal enum Anchor
 /// <param name="Elbow">Where the elbow goes.</param>
 internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers, Vector3 Thumb, HandShape Shape, Vector3 Elbow)
 {
-    private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f);
+    private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f), Aside = new(1.1f, -1, .1f);
 
     public static readonly Gesture
         Hang = new(Anchor.Shoulder, new(.07f, -.5f, .08f), new(0, -1, .1f), new(-.5f, 0, 1), HandShape.Loose, new(.5f, 0, -1)),
         Hip = new(Anchor.Body, new(.98f, .43f, .03f), new(-.7f, -.2f, .6f), new(0, 1, .3f), HandShape.Fist, Out),
-        Heart = new(Anchor.Body, new(-.2f, .6f, .045f), new(-1, .3f, .1f), new(.3f, 1, 0), HandShape.Flat, Down),
-        Belly = new(Anchor.Body, new(-.05f, .5f, .05f), new(-1, .05f, .15f), new(0, 1, .1f), HandShape.Flat, Down),
+        Heart = new(Anchor.Body, new(-.2f, .6f, .045f), new(-1, .3f, .1f), new(.3f, 1, 0), HandShape.Flat, Aside),
+        Belly = new(Anchor.Body, new(-.05f, .5f, .05f), new(-1, .05f, .15f), new(0, 1, .1f), HandShape.Flat, Aside),
         Wave = new(Anchor.Shoulder, new(.36f, .36f, .08f), new(.25f, 1, 0), new(-1, .2f, .1f), HandShape.Open, Down),
         Welcome = new(Anchor.Shoulder, new(.3f, .04f, .26f), new(.6f, .75f, .25f), new(.4f, .3f, -.8f), HandShape.Open, Down),
         Shrug = new(Anchor.Shoulder, new(.27f, -.04f, .28f), new(.85f, .45f, .2f), new(.2f, .6f, -.7f), HandShape.Open, Down),
@@ -42,7 +42,7 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Cheek = new(Anchor.Head, new(.92f, -1f, .42f), new(-.12f, 1, 0), new(-1, .2f, .5f), HandShape.Flat, Down),
         Whisper = new(Anchor.Head, new(.66f, -.68f, .85f), new(-.1f, 1, .1f), new(0, 0, -1), HandShape.Flat, Down),
         Brim = new(Anchor.Head, new(1.14f, .34f, .72f), new(-.25f, 1, -.1f), new(-1, 0, .4f), HandShape.Pinch, new(1, -.3f, 0)),
-        Clasp = new(Anchor.Body, new(.17f, .6f, .1f), new(-.02f, 1, .12f), new(-.35f, .2f, -1), HandShape.Flat, Down),
+        Clasp = new(Anchor.Body, new(.17f, .6f, .1f), new(-.02f, 1, .12f), new(-.35f, .2f, -1), HandShape.Flat, Aside),
         FoldOver = new(Anchor.Body, new(-.8f, .6f, .07f), new(-1, .25f, -.1f), new(0, 1, .2f), HandShape.Flat, new(1, -.7f, .3f)),
         FoldUnder = new(Anchor.Body, new(-.6f, .53f, .02f), new(-1, .1f, -.2f), new(0, 1, 0), HandShape.Flat, new(1, -.7f, .3f));
 
@@ -60,5 +60,5 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Dangle = new(Anchor.Shoulder, new(.26f, .22f, .26f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
         DangleHigh = new(Anchor.Shoulder, new(.34f, .3f, .16f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
         DangleLow = new(Anchor.Shoulder, new(.2f, .15f, .3f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Down);
+        Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Aside);
 }
