@@ -11,12 +11,12 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     /// <summary>What the right hand does beside a thing in the left; people differ by their names.</summary>
     private static readonly Dictionary<Mood, Gesture[]> Free = new()
     {
-        [Mood.Calm] = [Gesture.Belly, Gesture.Hip, Gesture.Heart],
-        [Mood.Glad] = [Gesture.Wave, Gesture.Hip, Gesture.Heart],
-        [Mood.Cross] = [Gesture.PointUp, Gesture.Hip, Gesture.Shake],
-        [Mood.Sad] = [Gesture.Heart, Gesture.Cheek, Gesture.Hang],
+        [Mood.Calm] = [Gesture.Hip, Gesture.Belly, Gesture.Heart],
+        [Mood.Glad] = [Gesture.Wave, Gesture.Welcome, Gesture.Heart],
+        [Mood.Cross] = [Gesture.Shake, Gesture.PointUp, Gesture.Hip],
+        [Mood.Sad] = [Gesture.Cheek, Gesture.Heart, Gesture.Hang],
         [Mood.Startled] = [Gesture.Stop, Gesture.Cheek, Gesture.Stop],
-        [Mood.Wry] = [Gesture.Hip, Gesture.PointUp, Gesture.Shrug],
+        [Mood.Wry] = [Gesture.Shrug, Gesture.PointUp, Gesture.Chin],
     };
 
     /// <summary>Left and right of those who hold nothing.</summary>
@@ -24,7 +24,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         [Mood.Calm] = [(Gesture.Belly, Gesture.Belly), (Gesture.Heart, Gesture.Hang), (Gesture.Hip, Gesture.Hang)],
         [Mood.Glad] = [(Gesture.Wave, Gesture.Hip), (Gesture.Welcome, Gesture.Welcome), (Gesture.Clasp, Gesture.Clasp)],
-        [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.Hip, Gesture.Hip), (Gesture.Shake, Gesture.Hip)],
+        [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.FoldUnder, Gesture.FoldOver), (Gesture.Shake, Gesture.Hip)],
         [Mood.Sad] = [(Gesture.Clasp, Gesture.Clasp), (Gesture.Cheek, Gesture.Belly), (Gesture.Heart, Gesture.Hang)],
         [Mood.Startled] = [(Gesture.Stop, Gesture.Stop), (Gesture.Cheek, Gesture.Cheek), (Gesture.Stop, Gesture.Heart)],
         [Mood.Wry] = [(Gesture.Chin, Gesture.Belly), (Gesture.Shrug, Gesture.Shrug), (Gesture.PointUp, Gesture.Hip)],
@@ -48,14 +48,14 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         (Vector3 torso, Vector3 head, float shoulders) = mood switch
         {
-            Mood.Glad => (new Vector3(-5, 3, -3), new Vector3(-12, 2, 8), .01f),
-            Mood.Cross => (new(9, 6, 0), new(-7, 2, -2), .03f),
-            Mood.Sad => (new(8, -3, 2), new(1, -5, -10), -.03f),
-            Mood.Startled => (new(-10, -3, 3), new(-4, 3, -5), .045f),
-            Mood.Wry => (new(0, -9, -3), new(-5, 12, 9), 0),
+            Mood.Glad => (new Vector3(-7, 3, -5), new Vector3(-10, 2, 10), .01f),
+            Mood.Cross => (new(13, 6, 0), new(-11, 2, -2), .035f),
+            Mood.Sad => (new(12, -3, 3), new(-1, -5, -12), -.045f),
+            Mood.Startled => (new(-13, -3, 4), new(-1, 3, -6), .05f),
+            Mood.Wry => (new(-2, -9, -5), new(-4, 12, 12), 0),
             _ => (new(0, 0, 0), new Vector3(-9, 0, 3), 0f),
         };
-        int person = (int)(Palette.Hash(design.Name) >> 5 & 1023), variant = (person + (int)mood) % 3;
+        int person = (int)(Palette.Hash(design.Name) >> 5 & 1023), variant = (int)(Palette.Hash(design.Name + mood) % 3);
         // one shows his left shoulder, another his right, and heads lean to both sides
         float turned = person / 3 % 5 * 5 - 10;
         torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
@@ -72,7 +72,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         Carry carry = Token.CarryOf(held.Kind);
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
         // the thing is where the other hand would rest
-        if (carry == Carry.Hugged && free.From == Anchor.Body) free = mood == Mood.Sad ? Gesture.Cheek : Gesture.Hip;
+        if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
