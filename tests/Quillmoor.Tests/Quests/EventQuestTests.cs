@@ -114,6 +114,14 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
+    public void AWindowThatIsStillOpenAtHerNextVisitOffersTheFirstQuestAgain()
+    {
+        Begin(Party, isStarted: true);
+        Play("tap EventQuestIndicator/Button", $"wait {Detail}/Complete", "skip 28d", "dismiss greetings", $"wait {Detail}/Accept");
+        Play($"gone {Detail}/Complete");
+    }
+
+    [Fact]
     public void AVisitThatBeginsWhileTheGameRunsBringsHerWithANewChain()
     {
         game.StartOn("device");

@@ -215,7 +215,7 @@ public sealed class Storm : IDisposable
     /// <summary>What can happen in the middle of anything.</summary>
     private void Strike(bool isMild)
     {
-        switch (dice.Next(isMild ? 1 : 0, 7))
+        switch (dice.Next(isMild ? 1 : 0, 8))
         {
             case 0:
                 Deeds.Add("the client starts anew");
@@ -242,6 +242,9 @@ public sealed class Storm : IDisposable
             case 6 when !isMild:
                 VisitAtWrongTime(TimeSpan.FromHours(dice.Next(-10_000, 10_000)));
                 break;
+            case 7:
+                SetClock(TimeSpan.FromHours(game.Clock.Error == default ? dice.Next(-10_000, 10_000) : 0));
+                break;
         }
     }
 
@@ -258,6 +261,13 @@ public sealed class Storm : IDisposable
         Deeds.Add("starts with the right time again");
         game.StartOn(Device);
         outing = new("what was cut off", "Start, OK", dice);
+    }
+
+    /// <summary>Somebody sets it during play, or puts it right. The program can't tell that from a sleep.</summary>
+    private void SetClock(TimeSpan error)
+    {
+        Deeds.Add($"has a clock that is off by {error.TotalHours:0} hours from now on");
+        game.Clock.Error = error;
     }
 
     private void Skip(TimeSpan time)

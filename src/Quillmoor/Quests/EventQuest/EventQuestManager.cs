@@ -24,8 +24,16 @@ public sealed class EventQuestManager
     /// <summary>After the events have changed: she comes or goes.</summary>
     public void WelcomeNewVisitor()
     {
-        if (Game.PlayerData.EventQuestDataManager.TryBeginNewVisit()) SetEventCharacter();
-        else if (!EventQuestDataManager.IsEventRunning) HeroProcedure.RemoveHero(heroData);
+        if (Game.PlayerData.EventQuestDataManager.TryBeginNewVisit())
+        {
+            SetEventCharacter();
+            // Its window may have been open since her last visit.
+            MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopupEventQuestDetail>()?.Refresh();
+        }
+        else if (!EventQuestDataManager.IsEventRunning)
+        {
+            HeroProcedure.RemoveHero(heroData);
+        }
     }
 
     public void RefreshState()
