@@ -39,6 +39,7 @@ public sealed partial class ContentCheck
             .Names(questItems, row => row.RequestTypeQuestItem)
             .Names(stories, row => [row.NpcDescTypeValue1, row.NpcDescTypeValue2, row.NpcDescTypeValue3, row.NpcDescTypeValue4,
                 row.NpcDescTypeValue5]);
+        main.Must(GivesAHeroByName);
         if (!main.Select(row => row.Id).SequenceEqual(Range(1, main.Count))) problems.Add("PubRequestSpec_Main: quests are numbered from 1");
         CheckOpenings(main);
 
@@ -49,6 +50,7 @@ public sealed partial class ContentCheck
             .Names(stories, row => row.Dialogs().Select(dialog => dialog.Story))
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
         events.Names(events.Set(row => row.Id), row => row.NextQuestId)
+            .Must(GivesAHeroByName)
             .Must(row => row.EventType == LimitedEventType.Summer)
             .Must(row => row.DropSetType != MainQuestDropsetType.Branch
                 || events.Any(next => next.Id == row.NextQuestId && next.RequestType == PubRequestType.Branch))
@@ -80,6 +82,9 @@ public sealed partial class ContentCheck
             .Must(row => (row.RequestTypeCollecting != 0) == (row.RequestType == PubRequestType.Collecting))
             .Must(row => (row.RequestTypeActing != 0) == (row.RequestType == PubRequestType.Acting))
             .Must(row => (row.RequestTypePlaying != 0) == (row.RequestType == PubRequestType.Playing));
+
+    private bool GivesAHeroByName(MainQuestSpec row) => row.DropSetType != MainQuestDropsetType.Hero
+        || Heroes.Any(hero => hero.UniqueName == row.DropHero);
 
     /// <summary>Each piece of equipment is different, and takes a place of its own.</summary>
     private int ItemsShownFor(PubRequestSpec row) =>

@@ -8,21 +8,22 @@ namespace Orvane.Base.Common.Content;
 // Walks the main quests in order: each can be done with what the earlier ones have opened and paid, within the replays and waits that we allow.
 public sealed partial class ContentCheck
 {
-    private const int FirstWaitQuest = 8, FirstQuestWithReplays = 22, AllFloorsQuest = 36, PartySize = 5, TutorialHonorProduct = 3;
+    private const int FirstWaitQuest = 8, FirstQuestWithReplays = 22, AllFloorsQuest = 36, FullInnQuest = 44, PartySize = 5, TutorialHonorProduct = 3;
 
     private List<ScenarioDungeonStageSpec> RoadStages => field ??= ScenarioStages
         .Where(row => row.Difficulty == DifficultyType.Easy && row.StageIndex <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex)
         .ToList();
 
-    /// <summary>The last quest is the work of two weeks, at forty fights a day.</summary>
-    private int ReplaysAllowed(int quest) => quest == MainQuests.Count ? 14 * 40 : quest switch
+    private static int ReplaysAllowed(int quest) => quest switch
     {
         < FirstQuestWithReplays => 0,
         AllFloorsQuest => 60,
+        // the work of two weeks, at forty fights a day
+        FullInnQuest => 14 * 40,
         _ => 10,
     };
 
-    private TimeSpan WaitAllowed(int quest) => quest == MainQuests.Count ? TimeSpan.MaxValue : TimeSpan.FromMinutes(quest switch
+    private static TimeSpan WaitAllowed(int quest) => quest == FullInnQuest ? TimeSpan.MaxValue : TimeSpan.FromMinutes(quest switch
     {
         < FirstWaitQuest => 0,
         FirstWaitQuest => 2,

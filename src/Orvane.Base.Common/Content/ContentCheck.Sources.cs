@@ -9,6 +9,10 @@ namespace Orvane.Base.Common.Content;
 // Everything can be earned without the store, and an item's DropPlace and UsePlace tell the truth.
 public sealed partial class ContentCheck
 {
+    /// <summary>Where a player can go for more of an item. Whoever lacks it is told of all of them.</summary>
+    private static readonly string[] lastingPlaces =
+        ["Drop_Dungeons", "Drop_Daily", "Drop_Exploration", "Drop_Kitchen", "Drop_Alchemy", "Drop_Dismantle"];
+
     private CheckedTable<ExplorationSpec> Explorations => Again<ExplorationSpec>("ExplorationSpec_Data");
 
     private CheckedTable<RestaurantSpec> Dishes => Again<RestaurantSpec>("RestaurantSpec_Data");
@@ -24,7 +28,10 @@ public sealed partial class ContentCheck
     private void CheckSources()
     {
         Dictionary<string, HashSet<int>> places = ItemsByPlace();
-        Items.Must(row => places.GetValueOrDefault(row.DropPlace ?? "")?.Contains(row.UniqueIndex) == true, "DropPlace tells the truth");
+        Items.Must(row => row.DropPlaces().Any(), "DropPlace is known")
+            .Must(row => row.DropPlaces().All(place => IsFoundIn(place, row)), "DropPlace tells the truth")
+            .Must(row => row.IsEquipment || lastingPlaces.All(place => !IsFoundIn(place, row) || row.DropPlaces().Contains(place)),
+                "DropPlace tells the whole truth");
         Dictionary<string, HashSet<int>> uses = ItemsByUse();
         Items.Must(row => uses.GetValueOrDefault(row.UsePlace ?? "")?.Contains(row.UniqueIndex) != false, "UsePlace tells the truth");
 
@@ -45,6 +52,8 @@ public sealed partial class ContentCheck
         HashSet<int> honored = Again<HonorGachaSpec>("HonorshopSpec_HonorGacha").Set(row => row.HeroGachaID);
         Heroes.Must(row => !row.IsCollectable || row.EvolutionLevel > 0 || summoned.Contains(row.HeroGachaID) || honored.Contains(row.HonorGachaID),
             "a hero can be drawn");
+
+        bool IsFoundIn(string place, ItemGenBaseSpec item) => places.GetValueOrDefault(place)?.Contains(item.UniqueIndex) == true;
     }
 
     private Dictionary<string, HashSet<int>> ItemsByPlace()

@@ -26,6 +26,8 @@ public class ItemGenBaseSpec
     public ItemOptionType OptionType;
     public int FixedOption;
     public string DropPlace;
+    public string DropPlace2;
+    public string DropPlace3;
     public string UsePlace;
     public int DisassembleBonusItem;
     public int DisassembleBonusCount;
@@ -34,4 +36,6 @@ public class ItemGenBaseSpec
     public ItemQuestType QuestType;
     public bool UserCreated;
     public bool IsHonor;
+
+    public IEnumerable<string> DropPlaces() => new[] { DropPlace, DropPlace2, DropPlace3 }.Where(place => !string.IsNullOrEmpty(place));
 }

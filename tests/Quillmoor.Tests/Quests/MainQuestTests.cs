@@ -177,7 +177,7 @@ public sealed class MainQuestTests : IDisposable
     }
 
     [Fact]
-    public void TheLastQuestEndsTheStory()
+    public void TheStoryEndsWithAFullInnAndTheRoadWithItsLastQuest()
     {
         EnterAs("mid");
         JumpTo(game, 44, prepare: (_, player) => player.Account.LevelInventory.Values.ToList().ForEach(floor => floor.Level = 10));
@@ -185,9 +185,10 @@ public sealed class MainQuestTests : IDisposable
         Take();
         Play($"tap {Board}/Collect", $"tap {Result}/OK");
         Assert.EndsWith("I am surprised.", ReadScene()[^1]);
-        Play($"wait {Board}/All cleared");
 
-        Kill(game);
+        JumpTo(game, Game.MainQuestSpecManager.SpecList.Count + 1);
+        OpenPub();
+        Play($"wait {Board}/All cleared");
         Assert.Null(Story.CurrentQuestSpec);
         Assert.False(IsGuidedTo(MenuItemType.Pub));
     }

@@ -27,7 +27,8 @@ public static class ItemTexts
 
     public static string MainValue(ItemInstance item) => item.BaseSpec!.MainValueType.GetValueStringForUI(item.MainValue);
 
-    public static string DropPlace(ItemGenBaseSpec spec) => Game.LocationNameLangSpec.FindByName(spec.DropPlace);
+    public static string DropPlace(ItemGenBaseSpec spec) =>
+        string.Join(", ", spec.DropPlaces().Select(place => Game.LocationNameLangSpec.FindByName(place)));
 
     /// <summary>For what is packed for a fight or a way, with all that it gives.</summary>
     public static string Use(ItemGenBaseSpec spec)
