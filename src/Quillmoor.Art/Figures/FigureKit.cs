@@ -213,4 +213,19 @@ internal abstract class FigureKit : MeshKit
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Turned(profile, color, segments, top);
     }
+
+    /// <summary>A ring that faces the viewer.</summary>
+    protected void Loop(Vector3 middle, float size, float thick, uint color)
+    {
+        const int Steps = 8;
+        using Scope scope = At(middle, new(MathF.PI / 2, 0, 0));
+        if (IsClose) Turned([.. Enumerable.Range(0, Steps + 1).Select(Round)], color, 14);
+        else Turned([new(size + thick, 0), new(size, thick), new(size - thick, 0), new(size, -thick), new(size + thick, 0)], color, 14);
+
+        Vector2 Round(int step)
+        {
+            (float sin, float cos) = MathF.SinCos(step * MathF.Tau / Steps);
+            return new(size + thick * cos, thick * sin);
+        }
+    }
 }

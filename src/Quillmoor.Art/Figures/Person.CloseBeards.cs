@@ -34,8 +34,8 @@ internal sealed partial class Person
         {
             foreach (int side in Sides)
                 for (int i = 0; i < 3; i++)
-                    me.Tress(.06f, .05f, i == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead((84 - i * 6) * side, 2 - i * 6, .01f),
-                        me.OnHead((76 - i * 8) * side, -18 - i * 4, .06f), me.OnHead((60 - i * 6) * side, -33 + i * 3, .045f));
+                    me.Tress(.06f, .05f, i == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead((84 - i * 7) * side, 6 - i * 8, .005f),
+                        me.OnHead((84 - i * 8) * side, -14 - i * 5, .07f), me.OnHead((80 - i * 9) * side, -30 - i * 3, .15f - i * .035f));
             me.Lip(it, 32, -15, .038f);
         },
     };

@@ -35,7 +35,7 @@ internal sealed partial class Person
             me.Mop();
             me.Shag();
             me.Combed(10, (60, 6), (38, 20), (-60, 6), (-38, 18), (-14, 26), (12, 27));
-            me.Tufts(.2f, .08f, (-60, 30), (-25, 46), (14, 40), (50, 30));
+            me.Tufts(.17f, .04f, (-34, 30), (-6, 46), (26, 40));
         },
         ["tuft"] = (me, _) =>
         {
@@ -56,7 +56,7 @@ internal sealed partial class Person
         ["bun"] = (me, _) =>
         {
             me.Mop();
-            me.Combed(-6, (-66, 2), (-46, 20), (66, 2), (46, 18), (22, 32));
+            me.Swooped(-10);
             me.Knot(new(0, 1.55f, -.1f), .15f);
         },
         ["buns"] = (me, _) =>
@@ -88,13 +88,13 @@ internal sealed partial class Person
         ["braid"] = (me, _) =>
         {
             me.Mop();
-            me.Combed(-20, (-64, 4), (-46, 20), (64, -2), (46, 14), (22, 26));
+            me.Swooped(-18);
             me.Plait(1, 6);
         },
         ["braids"] = (me, _) =>
         {
             me.Mop();
-            me.Combed(0, (-66, 2), (-46, 18), (66, 2), (46, 18), (-22, 32), (22, 32));
+            me.Swooped(0);
             foreach (int side in Sides) me.Plait(side, 5);
         },
         ["tails"] = (me, _) =>
@@ -160,6 +160,13 @@ internal sealed partial class Person
     /// <summary>Locks from a parting over the brow to their ends; later ones lie on top.</summary>
     private void Combed(float parting, params (float Yaw, float Pitch)[] ends)
     {
+        // under a hat only tips would show
+        if (IsCovered && !IsRinged)
+        {
+            Swooped(parting);
+            return;
+        }
+
         for (int i = 0; i < ends.Length; i++)
         {
             (float yaw, float pitch) = ends[i];
@@ -170,15 +177,27 @@ internal sealed partial class Person
         }
     }
 
+    /// <summary>Hair that is brushed from a parting over the temples and the ears.</summary>
+    private void Swooped(float parting)
+    {
+        for (int i = 2; i >= 0; i--)
+            foreach (int side in Sides)
+                Tress(.11f, .055f, i % 2 == 0 ? LightHair : hair, OnHead(parting, 56 + i * 13, .045f),
+                    OnHead(parting + side * (26 + i * 10), 43 + i * 13, .09f), OnHead(side * (58 + i * 13), 18 + i * 11, .08f),
+                    OnHead(side * (86 + i * 14), -4 + i * 6, .035f));
+    }
+
     /// <summary>Locks that stand up from the crown; each leans by degrees to its side and forwards.</summary>
     private void Tufts(float length, float wide, params (float Side, float Up)[] places)
     {
         for (int i = 0; i < places.Length; i++)
         {
             (float side, float up) = places[i];
-            Vector3 root = OnHead(side, 90 - MathF.Abs(side) * .6f, .02f), way = Vector3.Normalize(root - HeadMiddle);
+            // the root is deep in the hair, or it would look like a leaf
+            Vector3 root = OnHead(side, 90 - MathF.Abs(side) * .6f, -.08f), way = Vector3.Normalize(root - HeadMiddle);
             Vector3 bend = new(MathF.Sign(side) * .05f, .02f, .03f);
-            Tress(wide, wide * .6f, i % 2 == 0 ? LightHair : hair, root, root + way * length * .5f, root + way * length + bend);
+            Spike(wide * 1.3f, wide * .8f, i % 2 == 0 ? LightHair : hair, root, root + way * (length * .5f + .08f),
+                root + way * (length + .1f) + bend);
         }
     }
 
@@ -190,8 +209,8 @@ internal sealed partial class Person
             {
                 float yaw = (66 + i * 18) * side, turn = (70 + i * 18) * side * MathF.PI / 180, end = low + (i == 0 ? .05f : i % 2 * .03f);
                 (float sin, float cos) = MathF.SinCos(turn);
-                Tress(i == 0 ? .09f : .13f, i == 0 ? .08f : .06f, i % 2 == 0 ? LightHair : hair, OnHead(yaw, 50, .03f), OnHead(yaw, 10, .06f),
-                    new(sin * .4f, float.Lerp(1.05f, end, .5f), cos * .4f), new(sin * wide, end, cos * wide + .03f));
+                Tress(i == 0 ? .09f : .13f, i == 0 ? .08f : .06f, i % 2 == 0 ? LightHair : hair, OnHead(yaw, 50, .03f), OnHead(yaw, 8, .045f),
+                    new(sin * .375f, float.Lerp(1.05f, end, .5f), cos * .4f), new(sin * wide, end, cos * wide + .03f));
             }
     }
 
@@ -261,14 +280,15 @@ internal sealed partial class Person
         }
     }
 
+    /// <summary>Hair that no comb has ever reached: it lies in layers, and every tip flicks outwards.</summary>
     private void Shag()
     {
-        foreach (int side in Sides)
-            for (int i = 3; i >= 0; i--)
+        for (int i = 5; i >= 0; i--)
+            foreach (int side in Sides)
             {
-                float pitch = 34 - i * 19, yaw = (92 + i * 7) * side;
-                Tress(.115f, .07f, i % 2 == 0 ? hair : LightHair, OnHead(yaw, pitch + 22, .02f), OnHead(yaw, pitch + 2, .1f),
-                    OnHead(yaw, pitch - 12 + i % 2 * 8, .2f + i % 2 * .05f));
+                float pitch = 48 - i * 16, yaw = side * (i % 2 * 8);
+                Tress(.125f, .07f, i % 2 == 0 ? hair : LightHair, OnHead(side * 66 + yaw, pitch + 32, .02f), OnHead(side * 84 + yaw, pitch + 12, .1f),
+                    OnHead(side * 94 + yaw, pitch - 6, .12f), OnHead(side * 98 + yaw, pitch - 10, .24f));
             }
     }
 

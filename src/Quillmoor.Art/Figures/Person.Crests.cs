@@ -93,13 +93,6 @@ internal sealed partial class Person
         Turned([new(0, -thick), new(size, -thick), new(size, thick * .5f), new(size * .84f, thick), new(0, thick)], color, 16);
     }
 
-    /// <summary>A ring that faces the viewer.</summary>
-    private void Loop(Vector3 middle, float size, float thick, uint color)
-    {
-        using Scope scope = At(middle, new(MathF.PI / 2, 0, 0));
-        Turned([new(size + thick, 0), new(size, thick), new(size - thick, 0), new(size, -thick), new(size + thick, 0)], color, 14);
-    }
-
     private void Cone(Vector3 at, float radius, float height, uint color, uint? top = null) =>
         Rod(at, at + new Vector3(0, height, 0), radius, .006f, color, 9, top, false);
 

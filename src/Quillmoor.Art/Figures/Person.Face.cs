@@ -29,7 +29,7 @@ internal sealed partial class Person
         else DrawFace(dice);
         On(Bone.Head, .18f);
         firstHair = Vertices.Length;
-        Make(IsClose ? CloseHairdos : Hairdos, design.Hair);
+        MakeFinely(CloseHairdos, Hairdos, design.Hair);
     }
 
     /// <summary>The nose; all else is for the painter of the portrait.</summary>

@@ -134,11 +134,8 @@ internal sealed partial class Person
     private void Glasses(uint frame)
     {
         foreach (int side in Sides) Lens(side, frame);
-        if (IsClose)
-            for (int i = 0; i < 4; i++) Rod(Bridge(i), Bridge(i + 1), .009f, .009f, frame);
+        if (IsClose) Bent(frame, frame, new(-.045f, 1.1f, .378f, .009f), new(0, 1.122f, .384f, .01f), new(.045f, 1.1f, .378f, .009f));
         else if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
-
-        static Vector3 Bridge(int joint) => new(-.045f + joint * .0225f, 1.1f + .022f * MathF.Sin(joint * MathF.PI / 4), .378f);
     }
 
     private void Lens(int side, uint frame)
@@ -154,18 +151,16 @@ internal sealed partial class Person
 
         if (IsClose)
         {
-            for (int i = 0; i < 4; i++) Rod(Arm(i), Arm(i + 1), .009f, .009f, frame);
+            const float Wire = .008f;
+            using (At(new(side * .14f, 1.097f, .35f), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
+            Bent(frame, frame, new(side * .231f, 1.105f, .314f, Wire), new(OnHead(56 * side, -1, .024f), Wire),
+                new(OnHead(74 * side, 0, .016f), Wire), new(OnHead(92 * side, -2, .02f), Wire));
+            return;
         }
 
-        using Scope scope = At(new(side * .137f, IsClose ? 1.097f : 1.085f, .342f), new(MathF.PI / 2, 0, 0));
+        using Scope scope = At(new(side * .137f, 1.085f, .342f), new(MathF.PI / 2, 0, 0));
         using Scope turned = At(default, new(0, 0, side * -.38f));
-        if (IsClose)
-            Turned([.. Enumerable.Range(0, 9).Select(i => new Vector2(.098f, .012f) + .01f * Round(i))], frame, 22);
-        else Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
-
-        Vector3 Arm(int joint) => OnHead((42 + joint * 12) * side, -2, .03f - joint * .006f);
-
-        static Vector2 Round(int step) => new(-MathF.Cos(step * MathF.PI / 4), MathF.Sin(step * MathF.PI / 4));
+        Turned([new(.088f, 0), new(.11f, .012f), new(.088f, .024f), new(.076f, .012f), new(.088f, 0)], frame, 16);
     }
 
     private void Bird(Vector3 at, uint color, uint beak, uint eyes = Palette.White)

@@ -10,6 +10,9 @@ internal sealed partial class Person
     /// <summary>Around the head, with its crown in sight.</summary>
     private bool IsRinged => design.Hat.Kind is "crown" or "candles" or "ice" or "sun";
 
+    /// <summary>By something narrow, above which the hair is free again.</summary>
+    private bool IsStrapped => design.Hat.Kind is "band" or "goggles" or "laurel";
+
     /// <summary>By something that goes all around the head; seen from above and behind it would make a bowl, did the hair not fall over it.</summary>
     private bool IsBound => design.Hat.Kind is "crown" or "candles" or "band" || design.Form > 0 && design.Crest.Kind == "sleepmask";
 

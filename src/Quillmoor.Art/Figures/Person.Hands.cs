@@ -201,7 +201,7 @@ internal sealed partial class Person
         using (Held(Bone.Main, Armoury.Upright))
         {
             On(Bone.Main);
-            Make(Weapons, design.Main);
+            MakeFinely(Tokens, Weapons, design.Main);
         }
 
         using (Held(Bone.Off, Armoury.GripOf(design.Off)))

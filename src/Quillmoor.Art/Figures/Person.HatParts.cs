@@ -16,8 +16,20 @@ internal sealed partial class Person
         const int CornersFromAfar = 10;
         int usual = FewestSegments;
         if (IsFar) FewestSegments = CornersFromAfar;
+        if (IsClose) profile = Rounded(profile);
         Ring(profile, lean, color, IsFar ? CornersFromAfar : 18, top);
         FewestSegments = usual;
+    }
+
+    /// <summary>A profile without corners; twice each is cut.</summary>
+    private static Vector2[] Rounded(ReadOnlySpan<Vector2> profile)
+    {
+        Vector2[] line = [.. profile];
+        for (int time = 0; time < 2; time++)
+            line = [line[0], .. line.Skip(1).SelectMany((to, i) => Inner(line[i], to)), line[^1]];
+        return line;
+
+        static Vector2[] Inner(Vector2 from, Vector2 to) => [Vector2.Lerp(from, to, .2f), Vector2.Lerp(from, to, .8f)];
     }
 
     private void Pointed(float brim, uint color, uint band, float bend = .32f)
@@ -36,12 +48,12 @@ internal sealed partial class Person
     /// <summary>A ring of a brim that is turned up between its three corners. It runs from a part of the way out to another.</summary>
     private void Tricorn(float from, float to, uint color)
     {
-        const int Sides = 12;
+        int corners = IsClose ? 48 : 12;
         using Scope scope = At(HeadMiddle, new(-.14f, 0, 0));
-        Cloth(2, Sides, Palette.Dark(color, .16f), (row, column) =>
+        Cloth(2, corners, Palette.Dark(color, .16f), (row, column) =>
         {
-            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / Sides);
-            float corner = .5f + .5f * MathF.Cos(column * 3 * MathF.Tau / Sides), part = row == 0 ? to : from;
+            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / corners);
+            float corner = .5f + .5f * MathF.Cos(column * 3 * MathF.Tau / corners), part = row == 0 ? to : from;
             float reach = part * (.47f + .18f * corner), height = .13f + part * part * (.19f - .13f * corner);
             return (new(sin * reach, height, cos * reach), color);
         });
@@ -49,9 +61,10 @@ internal sealed partial class Person
 
     private void Hood(uint color, uint edge)
     {
-        Shell(1.17f, 48, .35f, Palette.Dark(color, .12f), color);
+        float lean = IsClose ? 64 : 48;
+        Shell(1.17f, lean, .35f, Palette.Dark(color, .12f), color);
         On(Bone.Head, Satin);
-        Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], 48, edge);
+        Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
         On(Bone.Torso);
         Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
         On(Bone.Head);
@@ -68,6 +81,15 @@ internal sealed partial class Person
 
     private void Feather(Vector3 from, Vector3 to, uint color)
     {
+        if (IsClose)
+        {
+            Vector3 rise = (to - from) * new Vector3(1, 1.25f, .3f), curl = new(.1f * MathF.Sign(rise.X), 0, 0);
+            Vector3 middle = from + rise * .55f - curl * .4f, tip = from + rise * 1.2f + curl;
+            Tress(.06f, .03f, color, from - rise * .1f, middle, from + rise, tip);
+            Bent(Palette.Paper, Palette.Paper, new(from, .012f), new(middle + new Vector3(0, 0, .028f), .009f), new(from + rise * .9f, .004f));
+            return;
+        }
+
         Rod(from, Vector3.Lerp(from, to, .6f), .03f, .062f, color, 7, Palette.Light(color, .2f));
         Rod(Vector3.Lerp(from, to, .6f), to, .062f, .012f, Palette.Light(color, .2f), 7, Palette.Light(color, .45f));
     }

@@ -180,6 +180,13 @@ internal sealed partial class Person
         {
             Hats!["tricorn"](me, default);
             me.On(Bone.Tip);
+            if (me.IsClose)
+            {
+                me.Feather(new(.2f, 1.4f, .08f), new(.42f, 1.72f, .02f), Palette.Coral);
+                me.Feather(new(.16f, 1.4f, .12f), new(.28f, 1.78f, .1f), Palette.Rose);
+                return;
+            }
+
             me.Rod(new(.06f, 1.45f, .02f), new(.2f, 1.76f, -.06f), .05f, .11f, Palette.Coral, 9, Palette.Rose);
             me.Rod(new(.2f, 1.76f, -.06f), new(.48f, 1.7f, -.16f), .11f, .03f, Palette.Rose, 9, Palette.Paper);
         },

@@ -18,6 +18,14 @@ internal sealed partial class Person
             me.Dome(me.metal);
             foreach (int side in Sides)
             {
+                if (me.IsClose)
+                {
+                    me.Bent(me.hatColor, Palette.Light(me.hatColor, .3f), new(side * .33f, 1.3f, 0, .09f), new(side * .5f, 1.36f, 0, .075f),
+                        new(side * .6f, 1.52f, .01f, .05f), new(side * .57f, 1.74f, .03f, .008f));
+                    me.Bent(me.trim, me.trim, new(side * .36f, 1.305f, 0, .1f), new(side * .4f, 1.315f, 0, .097f));
+                    continue;
+                }
+
                 me.Rod(new(side * .34f, 1.3f, 0), new(side * .53f, 1.42f, 0), .085f, .06f, me.hatColor, 8);
                 me.Rod(new(side * .53f, 1.42f, 0), new(side * .56f, 1.66f, .02f), .06f, .012f, Palette.Light(me.hatColor, .3f), 8);
             }
@@ -152,6 +160,16 @@ internal sealed partial class Person
     private void Plume(uint color)
     {
         On(Bone.Tip);
+        if (IsClose)
+        {
+            for (int i = 0; i < 5; i++)
+                Tress(.1f, .09f, i % 2 == 0 ? color : Palette.Light(color, .15f), new(0, 1.48f, .06f - i * .04f),
+                    new(0, 1.7f - i * .035f, .1f - i * .07f),
+                    new(.03f * (i - 2), 1.78f - i * .05f, -.14f - i * .05f), new(.05f * (i - 2), 1.6f - i * .07f, -.4f - i * .02f));
+            On(Bone.Head);
+            return;
+        }
+
         Rod(new(0, 1.5f, .02f), new(0, 1.69f, -.14f), .05f, .105f, color, 9);
         Rod(new(0, 1.69f, -.14f), new(0, 1.48f, -.44f), .105f, .02f, Palette.Light(color, .2f), 9);
         On(Bone.Head);

@@ -9,18 +9,25 @@ internal sealed partial class Person
     /// <summary>A lock along a curve: flat below, with a soft ridge, widest after a third of its way, and pointed.</summary>
     /// <param name="wide">Half of its greatest width.</param>
     /// <param name="through">Places in the plan. Between them the lock keeps as far from the head as they are.</param>
-    private void Tress(float wide, float thick, uint color, params Vector3[] through)
+    private void Tress(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.9f, through);
+
+    /// <summary>A lock that gets thinner all the way to its tip, for hair that stands off.</summary>
+    private void Spike(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.1f, through);
+
+    /// <param name="blunt">1 for a straight taper, more for a fuller one.</param>
+    private void Strand(float wide, float thick, uint color, float blunt, Vector3[] through)
     {
         const int Rows = 16, Around = 14;
         const float Root = .8f, Widest = .36f;
-        Vector3[] ways = [.. through.Select(place => (place - HeadMiddle) / HeadSize)];
+        // in radii of the head, and how many of them away from its middle
+        Vector4[] ways = [.. through.Select(place => (place - HeadMiddle) / HeadSize).Select(way => new Vector4(way, way.Length()))];
         var spine = new (Vector3 At, Vector3 Out, Vector3 Side)[Rows + 1];
-        Vector3 outward = Vector3.Normalize(ways[0] / HeadSize);
+        Vector3 outward = Vector3.Normalize((through[0] - HeadMiddle) / (HeadSize * HeadSize));
         for (int i = 0; i <= Rows; i++)
         {
             float part = (float)i / Rows;
             Vector3 along = Vector3.Normalize(Along(ways, part + .01f) - Along(ways, part - .01f));
-            if (i == 0 && MathF.Abs(Vector3.Dot(along, outward)) > .8f) outward = Vector3.UnitZ;
+            if (i == 0 && MathF.Abs(Vector3.Dot(along, outward)) > .7f) outward = Vector3.UnitZ;
             outward = Vector3.Normalize(outward - along * Vector3.Dot(along, outward));
             spine[i] = (Along(ways, part), outward, Vector3.Cross(along, outward));
         }
@@ -31,7 +38,7 @@ internal sealed partial class Person
             float part = (float)row / Rows, late = MathF.Max(0, (part - Widest) / (1 - Widest));
             float size = part < Widest
                 ? float.Lerp(Root, 1, Curves.Smooth(part / Widest)) * MathF.Sqrt(MathF.Min(1, part * 9))
-                : 1 - MathF.Pow(late, 1.9f);
+                : 1 - MathF.Pow(late, blunt);
             size = MathF.Max(.02f, size);
             (float sin, float cos) = MathF.SinCos(column * MathF.Tau / Around);
             float height = cos > 0 ? -.45f * cos : .72f * -cos + .28f * (1 - MathF.Abs(sin));
@@ -43,29 +50,10 @@ internal sealed partial class Person
         });
     }
 
-    /// <summary>A smooth curve through ways from the head's middle, in its radii.</summary>
-    private Vector3 Along(Vector3[] ways, float part)
+    private Vector3 Along(Vector4[] ways, float part)
     {
-        float place = Math.Clamp(part, -.05f, 1.05f) * (ways.Length - 1);
-        int at = Math.Clamp((int)place, 0, ways.Length - 2);
-        float t = place - at;
-        Vector3 way = default;
-        float far = 0;
-        for (int i = -1; i <= 2; i++)
-        {
-            Vector3 next = ways[Math.Clamp(at + i, 0, ways.Length - 1)];
-            float weight = i switch
-            {
-                -1 => (-t + 2 * t * t - t * t * t) / 2,
-                0 => (2 - 5 * t * t + 3 * t * t * t) / 2,
-                1 => (t + 4 * t * t - 3 * t * t * t) / 2,
-                _ => (t * t * t - t * t) / 2,
-            };
-            way += next * weight;
-            far += next.Length() * weight;
-        }
-
-        return HeadMiddle + HeadSize * Vector3.Normalize(way) * far;
+        Vector4 way = Curves.Through(ways, part);
+        return HeadMiddle + HeadSize * Vector3.Normalize(way.AsVector3()) * way.W;
     }
 
     /// <summary>Hair that lies on the head between two heights, each given for a yaw; it is thick within its edges.</summary>
@@ -87,8 +75,8 @@ internal sealed partial class Person
     private void PressHair(int hair, int hat)
     {
         const int Sectors = 36;
-        const float Soft = .05f, HatLean = .3f;
-        bool isRing = IsRinged || design.Hat.Kind is "band" or "goggles";
+        const float Soft = .15f, HatLean = .3f;
+        bool isRing = IsRinged || IsStrapped;
         Vector3 up = new(0, MathF.Cos(HatLean), -MathF.Sin(HatLean));
         Span<float> low = stackalloc float[Sectors], high = stackalloc float[Sectors];
         low.Fill(float.PositiveInfinity);
@@ -110,7 +98,7 @@ internal sealed partial class Person
             float above = height - low[sector] + Soft, below = isRing ? high[sector] - height + Soft : Soft;
             float pressed = Curves.Smooth(Math.Clamp(MathF.Min(above, below) / Soft, 0, 1));
             // what hangs beside the head stays free
-            if (isRing || above < .15f) pressed *= Math.Clamp((1.8f - far) * 4, 0, 1);
+            if (isRing || above < .27f) pressed *= Math.Clamp((1.8f - far) * 4, 0, 1);
             // locks stay in their order
             float flat = 1.01f + .1f * (far - 1);
             if (far > flat) vertex.Position = HeadMiddle + (vertex.Position - HeadMiddle) * float.Lerp(1, flat / far, pressed);

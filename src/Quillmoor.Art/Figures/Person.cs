@@ -58,10 +58,14 @@ internal sealed partial class Person : FigureKit
         else Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
     }
 
+    /// <summary>A portrait takes the close recipe, if there is one.</summary>
+    private void MakeFinely(Dictionary<string, Action<Person, Piece>> close, Dictionary<string, Action<Person, Piece>> usual, Piece piece) =>
+        Make(IsClose && close.ContainsKey(piece.Kind ?? "") ? close : usual, piece);
+
     private void DrawGear()
     {
         On(Bone.Head, .12f);
-        Make(IsClose ? CloseBeards : Beards, design.Beard);
+        MakeFinely(CloseBeards, Beards, design.Beard);
         DrawHat();
         if (bearing is null) DrawHands();
         foreach (Piece extra in design.Extras)
@@ -75,12 +79,11 @@ internal sealed partial class Person : FigureKit
     {
         // a portrait wears it further back, for the brows to act
         const float Back = .16f;
-        Matrix4x4 lean = Matrix4x4.CreateTranslation(-HeadMiddle) * Matrix4x4.CreateRotationX(-Back) * Matrix4x4.CreateTranslation(HeadMiddle);
-        using Scope scope = Within(IsClose ? lean : Matrix4x4.Identity);
+        using Scope scope = Within(IsClose ? Matrix4x4.CreateRotationX(-Back, HeadMiddle) : Matrix4x4.Identity);
         On(Bone.Head);
         int first = Vertices.Length;
-        Make(Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
-        if (IsClose && (IsCovered || design.Hat.Kind is "band" or "goggles")) PressHair(firstHair, first);
+        MakeFinely(CloseHats, Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
+        if (IsClose && (IsCovered || IsStrapped)) PressHair(firstHair, first);
     }
 
     /// <summary>Whatever hangs from the torso below the hips goes with the legs instead.</summary>

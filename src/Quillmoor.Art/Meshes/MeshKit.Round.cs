@@ -69,6 +69,12 @@ public partial class MeshKit
         Vector3 along = end - start;
         float length = along.Length();
         if (length < 1e-5f || length + radius + endRadius < Smallest) return;
+        if (isRound && Detail > 1)
+        {
+            Bent(color, top ?? color, new(start, radius), new(end, endRadius));
+            return;
+        }
+
         along /= length;
         Vector3 side = Vector3.Normalize(Vector3.Cross(MathF.Abs(along.Y) > .9f ? Vector3.UnitX : Vector3.UnitY, along));
         Vector3 front = Vector3.Cross(side, along);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 
 namespace Quillmoor.Art;
@@ -21,4 +22,14 @@ internal static class Curves
 
     /// <summary>Runs too far, swings back and comes to rest at 1.</summary>
     public static float Settle(float part) => part >= 1 ? 1 : 1 - MathF.Exp(-5 * part) * MathF.Cos(part * 9) * (1 - part);
+
+    /// <summary>A smooth curve through all points, each of which gets the same time.</summary>
+    public static Vector4 Through(ReadOnlySpan<Vector4> points, float part)
+    {
+        float place = part * (points.Length - 1);
+        int at = Math.Clamp((int)place, 0, points.Length - 2);
+        float t = place - at, square = t * t, cube = square * t;
+        Vector4 a = points[Math.Max(0, at - 1)], b = points[at], c = points[at + 1], d = points[Math.Min(points.Length - 1, at + 2)];
+        return .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * square + (3 * b - a - 3 * c + d) * cube);
+    }
 }
