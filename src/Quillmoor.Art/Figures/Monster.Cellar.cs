@@ -13,7 +13,7 @@ internal sealed partial class Monster
         On(Bone.Root, Glossy);
         Ball(new(0, .07f, 0), new(.53f, .15f, .51f), hide, 20, 6, .35f, 1);
         Oval(new(.6f, .05f, .26f), new(.09f, .06f, .09f), hide, 9, 6);
-        On(Bone.Head, Glossy);
+        On(Bone.Head, IsClose ? .1f : Glossy);
         Ball(HeadMiddle, HeadSize, Palette.Dark(hide, .08f), 22, 12, .2f, 1, Palette.Mix(hide, second, .7f));
         BearsFace();
         On(Bone.Tip, Glossy);
@@ -95,6 +95,7 @@ internal sealed partial class Monster
                 On(bone);
                 Rod(from, knee, .05f, .058f, Palette.Dark(hide, .15f));
                 Rod(knee, foot, .058f, .048f, hide, 8, second);
+                if (IsClose && design.Hat.Kind == "bonnet") Sock(knee, foot);
             }
         }
     }
@@ -130,7 +131,7 @@ internal sealed partial class Monster
         Portrait = (new(0, .7f, .1f), .56f);
         Pivot(Bone.Tip, 0, .76f, 0);
         Skull(second);
-        On(Bone.Tip, Satin);
+        On(Bone.Tip, IsClose ? Dull : Satin);
         using (At(new(0, .8f, -.02f), new(-.2f, 0, .06f)))
         {
             bool isTall = Shows("cone");

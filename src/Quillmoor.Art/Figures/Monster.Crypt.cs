@@ -41,8 +41,12 @@ internal sealed partial class Monster
         for (int i = 0; i < 3; i++) Oval(new(0, .68f - i * .095f, 0), new(.185f - i * .025f, .036f, .125f - i * .012f), hide, 12, 5);
         Skull(hide);
         Pivot(Bone.Mouth, 0, .9f, .2f);
+        // a jaw that talks, where one would see it
+        On(IsClose ? Bone.Mouth : Bone.Head);
         Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
+        On(Bone.Head);
         Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
+        On(IsClose ? Bone.Mouth : Bone.Head);
         if (!IsFar)
             for (int i = -2; i <= 2; i++)
                 Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
@@ -65,7 +69,9 @@ internal sealed partial class Monster
         for (int i = 0; i < 6; i++)
         {
             (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
-            Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9, second);
+            // round ends would stick through the sheet
+            Vector3 root = new(sin * .23f, IsClose ? .45f : .55f, cos * .22f);
+            Rod(root, new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9, second);
         }
 
         On(Bone.Head, Shows("tear") ? Glossy : Dull);

@@ -151,7 +151,7 @@ internal sealed partial class Monster
         Oval(new(0, 1.14f, .47f), new(.15f, .036f, .09f), Throat, 10, 5);
         Arms(new(.36f, .88f, .12f), new(.48f, .62f, .18f), .088f, hide);
         Legs(.26f, .32f, .17f, Palette.Dark(hide, .1f), new(.15f, .08f, .22f), hide);
-        DragonsBack(isYoung ? .7f : 1);
+        DragonsBack(isYoung ? .7f : IsClose ? .86f : 1);
     }
 
     private void DragonsBack(float span)

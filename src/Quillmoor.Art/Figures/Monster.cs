@@ -40,10 +40,11 @@ internal sealed partial class Monster : FigureKit
         if (isFar && design.Species.Kind is not ("dragon" or "rat")) Roundness = 16;
         (Action<Monster> carve, Anatomy anatomy, Blow blow) = Kinds[design.Species.Kind];
         carve(this);
+        if (isClose && Details.TryGetValue(design.Species.Kind, out Action<Monster>? detail)) detail(this);
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
         Borrow(Person.Gear(design.Bareheaded(), isFar, isClose), faceFit);
-        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), design.Hat.Kind == "straw" ? hatFit * PushedBack() : hatFit);
+        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), design.Hat.Kind == "straw" && !isClose ? hatFit * PushedBack() : hatFit);
         Finish();
     }
 
@@ -155,16 +156,24 @@ internal sealed partial class Monster : FigureKit
     {
         Pivots[(int)Bone.Mouth] = OnHead(0, pitch + high);
         On(Bone.Mouth, Glowing);
-        if (IsClose) Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = wide / 9 };
+        if (IsClose)
+        {
+            Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = wide / 9 };
+            // a moustache goes with the mouth
+            if (design.Beard.Kind is not null)
+                faceFit *= Matrix4x4.CreateTranslation(0, HeadSize.Y * (Front(0, -24).Y - Front(0, pitch).Y) / 100, 0);
+        }
         else if (design.Has("grumpy") || design.Has("worried"))
             Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
         else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
         if (fangs == 0) return;
         On(Bone.Head, Satin);
+        // a painted mouth acts between them
+        (float apart, float length) = IsClose ? (1.05f, fangs * .75f) : (.62f, fangs);
         foreach (int side in Sides)
         {
-            Vector3 root = OnHead(wide * .62f * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);
-            Rod(root, root + new Vector3(0, -fangs, .02f), .026f, .008f, Tooth, 6);
+            Vector3 root = OnHead(wide * apart * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);
+            Rod(root, root + new Vector3(0, -length, .02f), .026f, .008f, Tooth, 6);
         }
     }
 
@@ -227,6 +236,14 @@ internal sealed partial class Monster : FigureKit
     /// <summary>Rods through points, thinning on the way: tails, horns, tentacles.</summary>
     private void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
     {
+        if (IsClose)
+        {
+            Vector4[] axis = new Vector4[through.Length];
+            for (int i = 0; i < axis.Length; i++) axis[i] = new(through[i], float.Lerp(thick, endThick, i / (axis.Length - 1f)));
+            Bent(color, end ?? color, axis);
+            return;
+        }
+
         for (int i = 1; i < through.Length; i++)
         {
             (float from, float to) = ((i - 1f) / (through.Length - 1), (float)i / (through.Length - 1));

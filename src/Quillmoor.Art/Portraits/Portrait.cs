@@ -35,18 +35,21 @@ internal static class Portrait
         FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true) : Person.Posed(design, bearing);
         FigureModel model = new(kit);
         Pose pose = new(Bones.Count);
-        ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing?.Stance);
+        if (bearing is null) Antics.Shape(model.Manner.Anatomy, pose, mood);
+        else ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
 
         float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / model.FaceSize;
-        Sitter sitter = new(kit, model, pose, scale, Yaw);
         if (model.Manner.Anatomy != Anatomy.Person)
         {
-            // small creatures come closer
-            Vector2 room = Largest * unit / (sitter.Bounds.Last - sitter.Bounds.First);
+            // small creatures come closer, and stay there whatever they do
+            Pose calm = new(Bones.Count);
+            Antics.Shape(model.Manner.Anatomy, calm, Mood.Calm);
+            (Vector2 first, Vector2 last) = new Sitter(kit, model, calm, scale, Yaw).Bounds;
+            Vector2 room = Largest * unit / (last - first);
             scale *= Math.Clamp(MathF.Min(room.X, room.Y), 1, 1.4f);
-            sitter = new(kit, model, pose, scale, Yaw);
         }
 
+        Sitter sitter = new(kit, model, pose, scale, Yaw);
         sitter.Move(Place(sitter, model, scale, unit));
         int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
         FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
@@ -68,7 +71,9 @@ internal static class Portrait
         down = MathF.Max(down, foot + Margin * unit - last.Y);
         down += Math.Clamp(Margin * unit - (down + first.Y), 0, most * unit / 2);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
-        right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, MathF.Min(most * unit, MathF.Max(0, right + first.X - Margin * unit)));
+        float roomLeft = right + first.X - Margin * unit, roomRight = (Width - Margin) * unit - right - last.X;
+        right -= Math.Clamp(-roomRight, 0, Math.Clamp(roomLeft, 0, most * unit));
+        right += Math.Clamp(-roomLeft, 0, Math.Clamp(roomRight, 0, most * unit));
         return new(right, down);
     }
 

@@ -1,8 +1,11 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Bundles;
+using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Portraits;
 using static Quillmoor.Art.Tests.ContentTables;
 
 namespace Quillmoor.Art.Tests.Figures;
@@ -70,6 +73,20 @@ public sealed class FigureArtTests : FigureTest
             int[] forms = [.. "123".Select(form => FigureArt.Triangles(hero[..^1] + form, isFar: true))];
             Assert.True(forms[0] < forms[1] && forms[1] < forms[2] && forms[2] < 1800, $"{hero}: {string.Join(", ", forms)}");
         }
+    }
+
+    /// <summary>Finer than any body; a lost corner would tear a hole into the picture.</summary>
+    [Fact]
+    public void EverybodyCanBeCarvedForAPortrait()
+    {
+        IEnumerable<string> richest = FigureArt.People.Select(name => name.EndsWith("_01", StringComparison.Ordinal) ? name[..^1] + "3" : name);
+        Assert.Empty(richest.Concat(FigureArt.Monsters).AsParallel().Where(name => !Carve(Designs.Find(name)!).Positions.All(IsKnown)));
+
+        static Mesh Carve(Design design) => design.Species.Kind is null
+            ? Person.Posed(design, Bearing.Of(design, Mood.Calm)).ToMesh()
+            : new Monster(design, isFar: false, isClose: true).ToMesh();
+
+        static bool IsKnown(Vector3 at) => float.IsFinite(at.X + at.Y + at.Z);
     }
 
     [Fact]

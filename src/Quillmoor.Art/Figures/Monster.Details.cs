@@ -1,0 +1,181 @@
+using System.Numerics;
+
+namespace Quillmoor.Art.Figures;
+
+/// <summary>What creatures show of themselves at close range only.</summary>
+internal sealed partial class Monster
+{
+    private static readonly Dictionary<string, Action<Monster>> Details = new(StringComparer.Ordinal)
+    {
+        ["slime"] = me => me.SlimeDetails(),
+        ["goblin"] = me => me.GoblinDetails(),
+        ["mushroom"] = me => me.MushroomDetails(),
+        ["skeleton"] = me => me.SkeletonDetails(),
+        ["ghost"] = me => me.GhostDetails(),
+        ["mimic"] = me => me.MimicDetails(),
+        ["dragon"] = me => me.DragonDetails(),
+    };
+
+    /// <summary>A fine line drawn on a ball; points are (yaw, pitch).</summary>
+    private void Scratch(Vector3 middle, Vector3 size, float wide, uint color, params Vector2[] through)
+    {
+        Vector4[] axis = new Vector4[through.Length];
+        for (int i = 0; i < axis.Length; i++)
+            axis[i] = new(OnBall(middle, size, through[i].X, through[i].Y), wide * (i == 0 || i == axis.Length - 1 ? .3f : 1));
+        Bent(color, color, axis);
+    }
+
+    private static Vector3 OnBall(Vector3 middle, Vector3 size, float yaw, float pitch)
+    {
+        (float sinYaw, float cosYaw) = MathF.SinCos(float.DegreesToRadians(yaw));
+        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(pitch));
+        return middle + size * new Vector3(sinYaw * cos, sin, cosYaw * cos);
+    }
+
+    /// <summary>Warts and bubbles on the head: (yaw, pitch, size).</summary>
+    private void Beads(uint color, params Vector3[] places)
+    {
+        foreach (Vector3 place in places) Ball(OnHead(place.X, place.Y), place.Z, color, 12, 9);
+    }
+
+    /// <summary>Claws or fingers at the end of an arm that was made by <see cref="Arms"/>.</summary>
+    private void Fingers(float size, uint color, uint end, float sharp = .3f)
+    {
+        foreach (int side in Sides)
+        {
+            (Bone lower, Bone thing) = side > 0 ? (Bone.ForeL, Bone.Off) : (Bone.ForeR, Bone.Main);
+            Vector3 hand = Pivots[(int)thing], way = Vector3.Normalize(hand - Pivots[(int)lower]);
+            On(lower, Satin);
+            for (int i = -1; i <= 1; i++)
+            {
+                Vector3 root = hand + new Vector3(i * size * .75f, 0, size * .3f), bend = new(i * size * .3f, 0, size * .8f);
+                Bent(color, end, new(root, size * .5f), new(root + way * size + bend * .6f, size * .42f),
+                    new(root + way * size * 1.6f + bend * 1.5f, size * .42f * sharp));
+            }
+        }
+    }
+
+    private void SlimeDetails()
+    {
+        if (Shows("stars")) return;
+        // bubbles that rise inside
+        On(Bone.Head, Glossy);
+        uint pale = Palette.Light(Palette.Mix(hide, second, .5f), .35f);
+        Beads(pale, new(-58, 34, .04f), new(-50, 46, .026f), new(50, 40, .034f), new(62, 12, .024f), new(-70, 4, .03f));
+    }
+
+    private void GoblinDetails()
+    {
+        Fingers(.045f, hide, Palette.Light(hide, .2f), .8f);
+        On(Bone.Head);
+        uint wart = Palette.Light(hide, .22f);
+        Beads(wart, new(-44, 20, .022f), new(-50, 12, .014f), new(40, -30, .02f), new(8, 36, .016f));
+        // an ear that has seen fights, and the ring that it won
+        On(Bone.Head, Glossy);
+        Loop(new(-.64f, .86f, .03f), .05f, .012f, Palette.Brass);
+        Loop(new(-.57f, .84f, .04f), .04f, .011f, Palette.Brass);
+        On(Bone.Torso);
+        Oval(new(0, .43f, .025f), new(.229f, .2f, .218f), Palette.Dark(second, .2f), 20, 14);
+        for (int i = 0; i < 3; i++) Ball(new(0, .5f - i * .075f, .238f - i * i * .004f), .024f, Palette.Brass, 12, 8);
+    }
+
+    /// <summary>Knitted at home, eight at a time.</summary>
+    private void Sock(Vector3 knee, Vector3 foot)
+    {
+        const int Stripes = 5;
+        Vector3 top = Vector3.Lerp(foot, knee, .42f);
+        for (int i = 0; i < Stripes; i++)
+            Bent(i % 2 == 0 ? Linen : Palette.Rose, i % 2 == 0 ? Linen : Palette.Rose, new(Vector3.Lerp(top, foot, (i + .2f) / Stripes), .062f),
+                new(Vector3.Lerp(top, foot, (i + .8f) / Stripes), .062f));
+        Oval(foot + new Vector3(0, -.005f, .03f), new(.07f, .05f, .1f), Palette.Rose, 14, 10);
+    }
+
+    private void MushroomDetails()
+    {
+        On(Bone.Tip);
+        uint gill = Palette.Dark(second, .3f);
+        float wide = Shows("cone") ? .4f : .55f;
+        using (At(new(0, .8f, -.02f), new(-.2f, 0, .06f)))
+            for (int i = 0; i < 40; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 40);
+                Bent(gill, gill, new(sin * .2f, -.058f, cos * .2f, .007f), new(sin * wide * .93f, -.046f, cos * wide * .93f, .007f));
+            }
+    }
+
+    private void SkeletonDetails()
+    {
+        On(Bone.Head);
+        uint crack = Palette.Dark(hide, .6f);
+        Scratch(HeadMiddle, HeadSize, .007f, crack, new(-50, 56), new(-40, 46), new(-46, 40), new(-36, 32));
+        Scratch(HeadMiddle, HeadSize, .006f, crack, new(-40, 46), new(-28, 46), new(-22, 40));
+        Scratch(HeadMiddle, HeadSize, .006f, crack, new(52, 14), new(46, 22), new(50, 28));
+        Fingers(.034f, hide, Palette.Light(hide, .2f), .7f);
+    }
+
+    private void GhostDetails()
+    {
+        // a hem that somebody has sewn, again and again
+        On(Bone.Head, .15f);
+        uint thread = Palette.Mix(second, Palette.Plum, .45f);
+        for (int i = -6; i <= 6; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * .22f);
+            Vector3 at = new(sin * .383f, .56f, cos * .36f);
+            Bent(thread, thread, new(at + new Vector3(-.014f, .018f, 0), .007f), new(at + new Vector3(.014f, -.018f, 0), .007f));
+        }
+    }
+
+    private void MimicDetails()
+    {
+        float rim = Shows("wardrobe") ? 1.1f : .52f;
+        if (Shows("tentacles"))
+            foreach (int side in Sides)
+            {
+                On(side > 0 ? Bone.ArmL : Bone.ArmR, Satin);
+                foreach (Vector3 cup in (Vector3[])[new(.6f, -.14f, .036f), new(.71f, -.1f, .032f), new(.755f, 0, .028f), new(.76f, .1f, .024f)])
+                    Oval(new(side * cup.X, rim + cup.Y, .185f), new(cup.Z, cup.Z, cup.Z * .5f), Palette.Light(MarkColor, .55f), 14, 8);
+            }
+
+        // the grain of old planks
+        uint grain = Palette.Dark(hide, .3f);
+        On(Bone.Torso);
+        foreach (Vector3 line in (Vector3[])[new(-.28f, .1f, .24f), new(-.1f, .28f, .3f), new(-.28f, -.06f, .38f), new(.04f, .28f, .42f)])
+            Bent(grain, grain, new(line.X, line.Z, .312f, .005f), new((line.X + line.Y) / 2, line.Z + .012f, .312f, .006f),
+                new(line.Y, line.Z, .312f, .004f));
+        On(Bone.Torso, Glossy);
+        foreach (int side in Sides)
+            for (int i = 0; i < 3; i++) Ball(new(side * .38f, .2f + i * (rim - .28f) / 2, .335f), .022f, Palette.Light(second, .45f), 12, 8);
+        On(Bone.Head, Glossy);
+        for (int i = -3; i <= 3; i++) Ball(new(i * .14f, rim + .045f, .335f), .017f, Palette.Light(second, .45f), 12, 8);
+    }
+
+    private void DragonDetails()
+    {
+        (Vector3 belly, Vector3 bellySize) = (new(0, .57f, .17f), new(.314f, .384f, .314f));
+        On(Bone.Torso);
+        for (int i = 0; i < 6; i++)
+        {
+            float pitch = 54 - i * 19;
+            Scratch(belly, bellySize, .009f, Palette.Dark(second, .28f), new(-50, pitch + 4), new(-26, pitch - 2), new(0, pitch - 5),
+                new(26, pitch - 2), new(50, pitch + 4));
+        }
+
+        On(Bone.Head);
+        // scales on the brow, thorns on the cheeks
+        uint scale = Palette.Dark(hide, .16f);
+        Vector2[] brow = [new(0, 44), new(-13, 51), new(13, 51), new(-8, 35), new(8, 35), new(0, 60)];
+        Vector2[] temples = [new(-58, 2), new(-66, 10), new(-60, 17), new(58, 2), new(66, 10), new(60, 17)];
+        foreach (Vector2 at in (Vector2[])[.. brow, .. temples])
+            Oval(OnHead(at.X, at.Y, -.012f), new(.042f, .036f, .03f), scale, 12, 8, Palette.Light(hide, .1f));
+        foreach (int side in Sides)
+            for (int i = 0; i < 3; i++)
+            {
+                Vector3 at = OnHead((74 + i * 4) * side, 14 - i * 19, -.02f);
+                Bent(second, Palette.Light(second, .3f), new(at, .06f - i * .008f), new(at + new Vector3(side * .1f, .03f, -.03f), .035f),
+                    new(at + new Vector3(side * (.2f - i * .03f), .1f, -.06f), .006f));
+            }
+
+        Fingers(.07f, hide, Tooth, .2f);
+    }
+}
