@@ -122,11 +122,15 @@ internal sealed partial class Person
         ["wave"] = (me, _) =>
         {
             me.Mop();
-            foreach (int side in Sides)
-                for (int i = 2; i >= 0; i--)
-                    me.Hank(.1f, me.OnHead((80 + i * 18) * side, 34, .02f), me.OnHead((84 + i * 18) * side, 0, .1f),
-                        new(side * (.4f + i * .02f), .9f, .02f - i * .1f), new(side * (.33f + i * .02f), .76f, .08f - i * .1f),
-                        new(side * (.42f + i * .02f), .58f + i * .03f, .06f - i * .1f));
+            for (int i = 3; i >= 0; i--)
+                foreach (int side in Sides)
+                {
+                    float far = .39f + i % 2 * .03f, back = .08f - i * .09f;
+                    me.Tress(.12f, .1f, i % 2 == 0 ? me.LightHair : me.hair, me.OnHead((74 + i * 16) * side, 36, .02f),
+                        me.OnHead((80 + i * 16) * side, 4, .07f), new(side * far, .92f, back), new(side * (far - .05f), .8f, back + .04f),
+                        new(side * (far - .01f), .68f, back + .04f), new(side * (far - .1f), .54f + i * .02f, back + .05f));
+                }
+
             me.Combed(26, (66, 2), (48, 18), (-66, -4), (-50, 12), (-24, 24), (0, 32));
         },
     };

@@ -191,6 +191,20 @@ internal sealed partial class Person
         for (int i = 0; i < 10; i++) Triangle(middle, middle + 1 + (i + 1) % 10, middle + 1 + i);
     }
 
+    /// <summary>A moon that lies on its back and faces the viewer.</summary>
+    private void Crescent(float size, float thick, uint color)
+    {
+        const int Steps = 10;
+        Vector4[] arc = new Vector4[Steps + 1];
+        for (int i = 0; i <= Steps; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i - Steps / 2f) * .4f);
+            arc[i] = new(sin * size, -cos * size, 0, thick * (.12f + .88f * MathF.Sin(i * MathF.PI / Steps)));
+        }
+
+        Bent(color, color, arc);
+    }
+
     private void Rivets(float wide, float height, int count)
     {
         using Scope scope = At(HeadMiddle, new(-.24f, 0, 0));

@@ -128,7 +128,9 @@ internal sealed partial class Person
         {
             using Scope scope = me.Pin(-2, 32, 1.9f);
             me.On(Bone.Head, Glowing);
-            for (int i = 0; i < 6; i++)
+            if (me.IsClose)
+                using (me.At(new(0, .15f, .03f))) me.Crescent(.14f, .048f, it.Color ?? Starlight);
+            for (int i = 0; i < 6 && !me.IsClose; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 3) * .52f);
                 (float nextSin, float nextCos) = MathF.SinCos((i - 2) * .52f);

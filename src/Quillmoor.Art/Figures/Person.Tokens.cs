@@ -33,6 +33,13 @@ internal sealed partial class Person
             for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, i is 1 or 2 ? -.16f : -.1f);
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
         },
+        ["moon"] = (me, it) =>
+        {
+            me.Shaft(.36f, .56f, it.Other ?? me.trim);
+            me.On(Bone.Main, Glowing);
+            using Scope scope = me.At(new(0, 0, .74f), new(0, MathF.PI / 2, MathF.PI / 2));
+            me.Crescent(.17f, .06f, it.Color ?? 0xFFE9A0);
+        },
         ["lantern"] = (me, it) =>
         {
             uint light = it.Color ?? 0xFFD25A;
