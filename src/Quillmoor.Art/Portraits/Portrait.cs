@@ -52,13 +52,27 @@ internal static class Portrait
         Sitter sitter = new(kit, model, pose, scale, Yaw);
         sitter.Move(Place(sitter, model, scale, unit));
         int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
+        SKRectI part = PartFor(sitter, unit);
+        sitter.Move(new(-part.Left * unit, -part.Top * unit));
         FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
-        Picture large = Develop(sitter, face, unit);
+        Picture large = Develop(sitter, face, new((int)(part.Width * unit), (int)(part.Height * unit)), unit);
         return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
+            canvas.Scale(density / unit);
             using SKImage image = Painting.Image(large);
-            canvas.DrawImage(image, SKRect.Create(Width * density, Height * density), new SKSamplingOptions(SKFilterMode.Linear));
+            canvas.DrawImage(image, part.Left * unit, part.Top * unit, new SKSamplingOptions(SKFilterMode.Linear));
         });
+    }
+
+    /// <summary>What the figure and the line around it need of the picture, in units.</summary>
+    private static SKRectI PartFor(Sitter sitter, float unit)
+    {
+        const int line = 6;
+        (Vector2 first, Vector2 last) = (sitter.Bounds.First / unit, sitter.Bounds.Last / unit);
+        SKRectI part = new((int)first.X - line, (int)first.Y - line, (int)last.X + line, (int)last.Y + line);
+        part.Intersect(new(0, 0, Width, Height));
+        // whole pixels at every density
+        return new(part.Left & ~1, part.Top & ~1, part.Right, part.Bottom);
     }
 
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
@@ -77,9 +91,8 @@ internal static class Portrait
         return new(right, down);
     }
 
-    private static Picture Develop(Sitter sitter, FaceMap? face, float unit)
+    private static Picture Develop(Sitter sitter, FaceMap? face, Picture picture, float unit)
     {
-        Picture picture = new((int)(Width * unit), (int)(Height * unit));
         using NearestFaces seen = new(picture.Width, picture.Height, sitter.Places, sitter.Indices);
         using LampView lamp = new(sitter, ToLight, picture.Width, picture.Height);
         using InkLines ink = new(sitter, seen, unit);
