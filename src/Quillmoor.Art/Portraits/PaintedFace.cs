@@ -104,15 +104,11 @@ internal sealed class PaintedFace : IDisposable
 
         canvas.DrawPath(eye, Stroke(Palette.Mix(Line, features.Skin, .25f), 2));
         // the upper lid's edge is the strongest line of a face
-        float inner = LidAt(high, expression.Lid, expression.Slant), outer = LidAt(high, expression.Lid, -expression.Slant),
-            bulge = MathF.Max(0, .62f - MathF.Max(0, expression.Lid)) * 17;
-        float reach = wide * (.62f + .5f * Math.Clamp(expression.Lid, 0, .8f));
-        bulge *= .68f;
-        Curve(side, new(-reach, inner + bulge), new(0, (inner + outer) / 2 - bulge), new(reach + 2, outer + bulge), 5.4f, Line);
-        if (features.HasLashes) Lashes(side, reach, outer + bulge);
+        float cover = Math.Clamp(expression.Lid, 0, 1), edge = high * (2 * cover - 1), slant = expression.Slant / 2;
+        float arch = MathF.Max(0, .62f - cover) * 11.5f, reach = wide * (.62f + .5f * cover);
+        Curve(side, new(-reach, edge + slant + arch), new(0, edge - arch), new(reach + 2, edge - slant + arch), 5.4f, Line);
+        if (features.HasLashes) Lashes(side, reach, edge - slant + arch);
     }
-
-    private static float LidAt(float high, float cover, float slant) => -high + 2 * high * Math.Clamp(cover, 0, 1) + slant / 2;
 
     private void Lid(int side, float wide, float high, float cover, float slant)
     {
