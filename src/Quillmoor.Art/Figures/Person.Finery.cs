@@ -60,7 +60,9 @@ internal sealed partial class Person
             for (int i = 0; i < 7; i++)
             {
                 float turn = (i - 3) * .42f;
-                me.Ball(new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f), .033f, it.Color ?? Palette.Coral, 7, 5);
+                Vector3 at = new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f);
+                if (me.bearing is not null) at = OnBody((i - 3) * 19, .735f - MathF.Cos(turn) * .1f, .034f);
+                me.Ball(at, .033f, it.Color ?? Palette.Coral, 7, 5);
             }
         },
         ["raven"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? 0x3C3A5E, Palette.Brass),
@@ -115,8 +117,8 @@ internal sealed partial class Person
     {
         if (bearing is not null)
         {
-            Strip([new(-62, .47f), new(-58, .6f), new(-62, .7f), new(-85, .762f), new(-125, .73f), new(-135, .6f)], .15f, color, .034f);
-            foreach (float height in (float[])[.505f, .535f]) Strip([new(-78, height), new(-60, height), new(-42, height)], .014f, stripes, .043f);
+            Strip([new(-38, .5f), new(-38, .6f), new(-46, .7f), new(-80, .762f), new(-125, .73f), new(-135, .6f)], .13f, color, .046f);
+            foreach (float height in (float[])[.53f, .556f]) Strip([new(-56, height), new(-38, height), new(-20, height)], .013f, stripes, .053f);
             return;
         }
 
@@ -127,6 +129,12 @@ internal sealed partial class Person
 
     private void Strap(uint color)
     {
+        if (bearing is not null)
+        {
+            Strip([new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f, color, .038f);
+            return;
+        }
+
         On(Bone.Torso);
         Rod(new(.13f, .76f, .12f), new(-.17f, .5f, .17f), .032f, .032f, color, 6);
     }

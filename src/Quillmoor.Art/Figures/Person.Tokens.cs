@@ -198,7 +198,7 @@ internal sealed partial class Person
         int first = Vertices.Length;
         Carry carry = Token.CarryOf(thing.Kind);
         bool isHugged = carry == Carry.Hugged;
-        Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .108f, .045f), hand);
+        Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .082f, .03f), hand);
         Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
         Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
         Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity
