@@ -11,4 +11,17 @@ public sealed class AtlasTests : EngineTest
         first.Region.Page.Release();
         Assert.False(atlas.Find("somebody")!.Region.Page.IsReleased);
     }
+
+    [Fact]
+    public void ASpriteOnScreenOutlivesItsTexture()
+    {
+        int size = 2;
+        Texture? last = null;
+        Atlases.Add(new("Faces", _ => new(new(last = new Texture(new Picture(size, size)), 0, 0, size, size), 0)));
+        Sprite sprite = new() { Atlas = "Faces", SpriteName = "somebody" };
+        Assert.Equal(2, sprite.Width);
+        size = 4;
+        last!.Release();
+        Assert.Equal(4, sprite.Width);
+    }
 }

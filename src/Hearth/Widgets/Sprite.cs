@@ -29,7 +29,7 @@ public class Sprite : PictureWidget
     {
         get
         {
-            if (known == Atlases.Version) return picture;
+            if (known == Atlases.Version && picture?.Region.Page.IsReleased != true) return picture;
             known = Atlases.Version;
             Changed();
             Atlas? atlas = SpriteName.Length == 0 && Instead.Length == 0 ? null : Atlases.Find(Atlas);

@@ -35,7 +35,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     private static readonly Dictionary<Carry, Dictionary<Mood, Gesture>> Carried = new()
     {
         [Carry.Upright] = With(Gesture.Show, Gesture.Raise, Gesture.Brandish, Gesture.Lower, Gesture.Brandish),
-        [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Heft, Gesture.Lower, Gesture.Shoulder),
+        [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Heft, Gesture.Shoulder, Gesture.Shoulder),
         [Carry.Twirled] = With(Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl),
         [Carry.Planted] = With(Gesture.Plant, Gesture.Plant, Gesture.Lean, Gesture.Lean, Gesture.Plant),
         [Carry.Hanging] = With(Gesture.Dangle, Gesture.DangleHigh, Gesture.DangleHigh, Gesture.DangleLow, Gesture.DangleHigh),
