@@ -222,7 +222,7 @@ public sealed class HeroGrowthTests : IDisposable
             Play($"wait {Partners}");
             TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController,
                 partner => partner is { IsLocked: false, EquipedItemsCount: 0 } && !FormationDataManager.IsHeroInParty(partner));
-            Play($"tap {Partners}/OK");
+            Play($"tap {Partners}/OK", $"tap {nameof(WinHighGradeIncludedNotification)}/OK");
         }
 
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
