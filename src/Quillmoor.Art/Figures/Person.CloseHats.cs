@@ -41,8 +41,8 @@ internal sealed partial class Person
             using (me.At(me.HeadMiddle, new(-1.06f, 0, 0)))
                 me.Around(12, (turn, part) =>
                 {
-                    float way = 1 - MathF.Abs(1 - 2 * part), frill = way * MathF.Cos(turn * 15);
-                    return (new(.35f + .1f * way, -.13f + .022f * frill + (part < .5f ? -.012f : .012f) * (1 - way * way)),
+                    float way = 1 - MathF.Abs(1 - 2 * part), frill = way * MathF.Cos(turn * 12);
+                    return (new(.35f + .1f * way, -.165f + .013f * frill + (part < .5f ? -.012f : .012f) * (1 - way * way)),
                         Palette.Dark(me.hatOther, .1f * (1 - frill) * way));
                 });
             if (me.design.Species.Kind is not null) return;
@@ -70,7 +70,7 @@ internal sealed partial class Person
         ["straw"] = (me, _) =>
         {
             me.Brim(.33f, .63f, .13f, me.hatColor,
-                (turn, part) => -.07f * part + .02f * part * MathF.Sin(turn * 3 + 1) + .006f * MathF.Cos(part * 34), lean: 10);
+                (turn, part) => -.07f * part + .02f * part * MathF.Sin(turn * 3 + 1) + .0025f * MathF.Cos(part * 34), lean: 10);
             me.Felted(18, [new(.33f, .13f), new(.345f, .2f), new(.34f, .3f), new(.3f, .39f), new(.18f, .425f), new(0, .43f)], me.hatColor,
                 (_, part) => .5f + .5f * MathF.Cos(part * 40), lean: 10, depth: .02f);
             me.Ribbon([new(.33f, .15f), new(.365f, .155f), new(.362f, .23f), new(.33f, .235f)], 10, me.hatOther);
