@@ -11,10 +11,10 @@ namespace Quillmoor.Art.Portraits;
 internal static class Portrait
 {
     /// <summary>In units of the interface.</summary>
-    public const int Width = 760, Height = 760;
+    public const int Width = 840, Height = 840;
 
-    /// <summary>What the text box hides of the picture's foot.</summary>
-    private const int Hidden = 36;
+    /// <summary>What the text box hides of the picture's foot, and what is free between that box and the bar at the top.</summary>
+    private const int Hidden = 36, Free = 712;
 
     private const float Margin = 12, FaceRadius = 206, Yaw = .26f;
 
@@ -78,16 +78,16 @@ internal static class Portrait
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
-        const float most = 120;
+        const float mostAside = 44, mostDown = 60;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
         down = MathF.Max(down, foot + Margin * unit - last.Y);
-        down += Math.Clamp(Margin * unit - (down + first.Y), 0, most * unit / 2);
+        down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
         float roomLeft = right + first.X - Margin * unit, roomRight = (Width - Margin) * unit - right - last.X;
-        right -= Math.Clamp(-roomRight, 0, Math.Clamp(roomLeft, 0, most * unit));
-        right += Math.Clamp(-roomLeft, 0, Math.Clamp(roomRight, 0, most * unit));
+        right -= Math.Clamp(-roomRight, 0, Math.Clamp(roomLeft, 0, mostAside * unit));
+        right += Math.Clamp(-roomLeft, 0, Math.Clamp(roomRight, 0, mostAside * unit));
         return new(right, down);
     }
 
