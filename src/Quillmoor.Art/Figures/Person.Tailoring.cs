@@ -150,14 +150,15 @@ internal sealed partial class Person
         {
             me.Arms(Linen, .068f);
             me.Shirt(Linen);
-            me.Creases(Linen, [[new(62, .66f), new(54, .62f), new(50, .58f)], [new(70, .49f), new(66, .54f), new(60, .57f)]]);
+            me.Creases(Linen, [[new(62, .66f), new(54, .62f), new(50, .58f)]]);
             me.TurnedCollar(me.second, 12, .04f);
             me.On(Bone.Torso);
             foreach (int side in Sides)
                 me.Strip([new(side * 28, .66f), new(side * 44, .72f), new(side * 62, .755f), new(side * 110, .76f)], .034f,
                     Palette.Dark(me.main, .16f), .018f);
             me.Panel(.12f, .69f, height => (-Bib(height), Bib(height)), Palette.Dark(me.main, .12f), .02f, Palette.Light(me.main, .1f), 30);
-            me.Panel(Waist - .016f, Waist + .016f, -180, 180, Palette.Dark(me.main, .2f), .023f, columns: 48);
+            me.Panel(Waist - .016f, Waist + .016f, -65, 65, Palette.Dark(me.main, .2f), .028f, columns: 24);
+            me.Panel(Waist - .016f, Waist + .016f, 62, 298, Palette.Dark(me.main, .2f), .011f, columns: 24);
             me.Panel(.53f, .63f, -15, 15, Palette.Light(me.main, .2f), .03f);
             me.Strip([new(-13, .612f), new(0, .612f), new(13, .612f)], .007f, Palette.Dark(me.main, .2f), .032f);
             me.Creases(me.main, [[new(28, .49f), new(30, .53f), new(26, .56f)]]);
