@@ -81,6 +81,8 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.InfiniteDungeon_AlreadyPlayed => ConstString.UI_Infinite_UnavailableRound,
         ServerFailureType.InfiniteDungeon_AlreadyRefreshed => ConstString.UI_Infinite_UnavailableResetRound,
         ServerFailureType.AlreadyTerminatedEvent => ConstString.UI_EventTerminated,
+        // The machine has slept until the event's next turn, and the player was faster than the news of it.
+        ServerFailureType.EventQuestNotStarted => ConstString.UI_EventTerminated,
         // A winner has left the choice open over later seasons.
         ServerFailureType.HonorArenaNotWinner or ServerFailureType.HonorArenaNotSuperGrandSlammer => ConstString.UI_EventTerminated,
         ServerFailureType.LuckyShop_ShopClosed => ConstString.UI_LuckyShopClosed,

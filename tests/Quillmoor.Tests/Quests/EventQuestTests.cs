@@ -122,6 +122,15 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
+    public void AfterASleepUntilHerNextVisitTheFirstTapMayStillBeForTheLast()
+    {
+        Begin(Party, isStarted: true);
+        Play("tap EventQuestIndicator/Button", $"wait {Detail}/Complete");
+        game.Clock.Error = TimeSpan.FromDays(28);
+        Play($"tap {Detail}/Complete", "tap UiWinSimpleNotification/OK", "dismiss greetings", $"wait {Detail}/Accept");
+    }
+
+    [Fact]
     public void AVisitThatBeginsWhileTheGameRunsBringsHerWithANewChain()
     {
         game.StartOn("device");
