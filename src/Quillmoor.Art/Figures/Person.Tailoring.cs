@@ -5,9 +5,9 @@ namespace Quillmoor.Art.Figures;
 /// <summary>The same clothes as in the rooms, cut for a portrait: with lapels, buttons, seams and folds.</summary>
 internal sealed partial class Person
 {
-    private static readonly Dictionary<string, Action<Person>> Tailoring = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<Person, Piece>> Tailoring = new(StringComparer.Ordinal)
     {
-        ["tunic"] = me =>
+        ["tunic"] = (me, _) =>
         {
             me.Arms(me.main, .068f);
             me.Shirt(me.main);
@@ -22,7 +22,7 @@ internal sealed partial class Person
             me.On(Bone.Torso, Satin);
             me.Panel(.25f, .29f, -180, 180, me.trim, .016f, columns: 40);
         },
-        ["vest"] = me =>
+        ["vest"] = (me, _) =>
         {
             me.Arms(Linen, .066f);
             me.Shirt(Linen);
@@ -45,7 +45,7 @@ internal sealed partial class Person
 
             static float Opening(float height) => 9 + 110 * MathF.Max(0, height - .52f);
         },
-        ["coat"] = me =>
+        ["coat"] = (me, _) =>
         {
             me.Arms(me.main, .08f);
             me.Shirt(me.second, .5f);
@@ -69,7 +69,7 @@ internal sealed partial class Person
 
             static float Opening(float height) => 16 + 70 * MathF.Max(0, height - .5f);
         },
-        ["furs"] = me =>
+        ["furs"] = (me, _) =>
         {
             me.Arms(me.skin);
             me.Shirt(me.main);
@@ -83,7 +83,7 @@ internal sealed partial class Person
                     me.Rod(from, to, .034f, .006f, (i + row) % 3 == 0 ? Palette.Dark(me.second, .14f) : me.second, 8, Palette.Light(me.second, .12f));
                 }
         },
-        ["plate"] = me =>
+        ["plate"] = (me, _) =>
         {
             me.Arms(me.metal, .068f, Glossy, me.metal);
             me.Shirt(me.main, to: .5f);
@@ -103,7 +103,7 @@ internal sealed partial class Person
             me.Oval(OnBody(0, .64f, .034f), new(.038f, .044f, .016f), me.trim, 14, 8);
             me.BuckledBelt(Palette.Leather, lift: .038f);
         },
-        ["robe"] = me =>
+        ["robe"] = (me, _) =>
         {
             me.Robe();
             me.On(Bone.Torso, Satin);
@@ -113,7 +113,7 @@ internal sealed partial class Person
             me.BuckledBelt(me.trim, wide: .03f);
             me.TurnedCollar(me.second, 14);
         },
-        ["habit"] = me =>
+        ["habit"] = (me, _) =>
         {
             me.Robe();
             me.On(Bone.Torso);
@@ -122,7 +122,7 @@ internal sealed partial class Person
             me.BuckledBelt(me.trim, wide: .018f, lift: .03f);
             me.TurnedCollar(me.second, 4, .075f);
         },
-        ["gown"] = me =>
+        ["gown"] = (me, _) =>
         {
             me.Arms(me.second, .06f);
             me.Shirt(me.skin, 0);
@@ -135,7 +135,7 @@ internal sealed partial class Person
             me.Button(0, .7f, me.second, .024f, .034f);
             me.caps[0] = me.caps[1] = new(me.main, .115f, IsArmour: false);
         },
-        ["dress"] = me =>
+        ["dress"] = (me, _) =>
         {
             me.Arms(me.main, .064f);
             me.Shirt(me.main);
@@ -146,7 +146,7 @@ internal sealed partial class Person
             me.Panel(Waist - .028f, Waist + .028f, -180, 180, me.second, .02f, Palette.Light(me.second, .14f), 48);
             me.TurnedCollar(0xFFF4E2, 5, .075f);
         },
-        ["apron"] = me =>
+        ["apron"] = (me, _) =>
         {
             me.Arms(Linen, .068f);
             me.Shirt(Linen);

@@ -98,7 +98,7 @@ internal sealed partial class Person : FigureKit
         if (bearing is not null)
         {
             Neck();
-            Tailoring[design.Clothes.Kind!](this);
+            Make(Tailoring, design.Clothes);
             return;
         }
 

@@ -40,7 +40,6 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         PointOut = new(Anchor.Shoulder, new(.34f, .02f, .28f), new(1, .15f, .2f), new(-.1f, 1, .2f), HandShape.Point, Down),
         Chin = new(Anchor.Head, new(.16f, -1.34f, .8f), new(-.3f, 1, .1f), new(-1, -.1f, .4f), HandShape.Fist, Down),
         Cheek = new(Anchor.Head, new(.92f, -1f, .42f), new(-.12f, 1, 0), new(-1, .2f, .5f), HandShape.Flat, Down),
-        Whisper = new(Anchor.Head, new(.66f, -.68f, .85f), new(-.1f, 1, .1f), new(0, 0, -1), HandShape.Flat, Down),
         Brim = new(Anchor.Head, new(1.14f, .34f, .72f), new(-.25f, 1, -.1f), new(-1, 0, .4f), HandShape.Pinch, new(1, -.3f, 0)),
         Clasp = new(Anchor.Body, new(.17f, .6f, .1f), new(-.02f, 1, .12f), new(-.35f, .2f, -1), HandShape.Flat, Aside),
         FoldOver = new(Anchor.Body, new(-.8f, .6f, .07f), new(-1, .25f, -.1f), new(0, 1, .2f), HandShape.Flat, new(1, -.7f, .3f)),
