@@ -15,7 +15,8 @@ public sealed class ExplorationManager
     {
         PartiesInExploration.Add(info.InstanceID, info);
         JobProcedure.SetBusy(MembersOf(info), info.InstanceID, HeroActionType.Exploration);
-        if (info.EndTime > TimeManager.Now) returns[info.InstanceID] = Game.RealTimeEventManager.RegisterInstantEvent(info.EndTime, TellOfReturn);
+        if (info.EndTime <= TimeManager.Now) return;
+        returns[info.InstanceID] = Game.RealTimeEventManager.RegisterInstantEvent(info.EndTime, () => TellOfReturn(info));
     }
 
     public IEnumerator<Wait> StartExploration(ExplorationInfo newExplorationInfo, IEnumerator<Wait> pushParty)
@@ -54,6 +55,12 @@ public sealed class ExplorationManager
     public ExplorationInfo? FindDungeonPartyInfo(int explorationIndex) => PartiesInExploration.Values.FirstOrDefault(
         info => ExplorationSpecManager.SpotOf(info.ExplorationIndex) == ExplorationSpecManager.SpotOf(explorationIndex));
 
+    /// <summary>The spot where the hero's party is back and waits to be greeted.</summary>
+    public ExplorationSpec? FindReturnOf(HeroData hero) =>
+        PartiesInExploration.TryGetValue(hero.OwnerPartyID, out ExplorationInfo? info) && info.EndTime <= TimeManager.Now
+            ? Game.ExplorationSpec.GetSpec(info.ExplorationIndex)
+            : null;
+
     /// <summary>What a party that sets off now may bring home.</summary>
     public static ItemDropSetSpec? FindsAt(ExplorationSpec spot) =>
         Game.ItemDropSetManager.FindById(ExplorationSpecManager.DropSetAt(spot, Game.EventInfo, TimeManager.Now));
@@ -69,7 +76,11 @@ public sealed class ExplorationManager
 
     public static List<HeroData> MembersOf(ExplorationInfo info) => JobProcedure.FindWorkers(info.PartyMembers.Where(id => id != 0));
 
-    private static void TellOfReturn() => UiSoundManager.Instance?.PlayJobDone();
+    private static void TellOfReturn(ExplorationInfo info)
+    {
+        UiSoundManager.Instance?.PlayJobDone();
+        foreach (HeroData hero in MembersOf(info)) hero.ActionType.Announce();
+    }
 
     private void Release(long explorationId)
     {

@@ -843,6 +843,7 @@ public static class ConstString
     public static string UI_HeroDetailCollection_Preview;
     public static string UI_HeroDetailCollection_ReinforceLevel;
     public static string UI_HeroDetailCollection_SkillLevel;
+    public static string UI_HeroDetailControl_CollectFirst;
     public static string UI_HeroDetailControl_DoSomething;
     public static string UI_HeroDetailControl_Evolution_MaxLevel;
     public static string UI_HeroDetailControl_Evolution_NotMaxLevel;
@@ -1541,6 +1542,7 @@ public static class ConstString
     public static string UI_Worker_DurationTitle;
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;
+    public static string UI_WorkToCollect;
     public static string UI_WorldMapToggleButtonLabel;
     public static string UI_YesterdayAttendCheckStatusFormat;
     public static string UI_YouCanUseThatGuildName;

@@ -12,6 +12,8 @@ public sealed class FinishedJobMarks
     private readonly Dictionary<long, (MenuItemType Item, long EventIndex)> pending = [];
     private readonly Dictionary<long, MenuItemType> completed = [];
 
+    private static PlayerData Player => GameInstance.Instance.PlayerData;
+
     private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
 
     private static RealTimeEventManager Timers => GameInstance.Instance.RealTimeEventManager;
@@ -25,6 +27,9 @@ public sealed class FinishedJobMarks
         if (GameInitializer.IsInitialized) UiSoundManager.Instance?.PlayJobStart();
         Schedule(item, key, finishTime);
     }
+
+    /// <summary>Null for a hero whose work still runs, or who has none in the inn.</summary>
+    public MenuItemType? FindFacilityToCollect(HeroData hero) => completed.TryGetValue(KeyOf(hero), out MenuItemType item) ? item : null;
 
     public void Reschedule(long key, UTCDateTime finishTime)
     {
@@ -43,6 +48,12 @@ public sealed class FinishedJobMarks
         foreach (MenuItemType item in Facilities)
             if (Menu.HasMenuItem(item) && !completed.ContainsValue(item)) Menu.ClearNewEvent(item);
     }
+
+    /// <summary>The owner of those who sleep, train or play is the room itself, whose id stands for the work on that floor.</summary>
+    private static long KeyOf(HeroData hero) =>
+        hero.ActionType.HasActionType(HeroActionType.InBed | HeroActionType.InTraining | HeroActionType.GameMachineUsing)
+            ? hero.InstanceID
+            : hero.OwnerPartyID;
 
     private void Schedule(MenuItemType item, long key, UTCDateTime finishTime)
     {
@@ -69,5 +80,7 @@ public sealed class FinishedJobMarks
         pending.Remove(key);
         completed[key] = item;
         Menu.SetNewEvent(item);
+        foreach (HeroData worker in Player.HeroManager.AllHiredHeroes)
+            if (KeyOf(worker) == key) worker.ActionType.Announce();
     }
 }
