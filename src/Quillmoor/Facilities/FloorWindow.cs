@@ -20,20 +20,8 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
         if (Game.PlayerData.LevelManager.FindLevel(floorType) is { } floor) UiWinMoreInfo.Create(floor);
     }
 
-    /// <summary>For a job that is given up, which the menu doesn't hear of.</summary>
-    public static void RefreshQuestMarks() => MainUiConnector.Instance.WindowStack.FindWindow<FloorWindow>()?.ShowQuestMarks();
-
     protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target) =>
         MainQuestNotifyIconChecker.NeedMainQuestNotification(PubRareRequestPlayType.InnSuccess, mission, target);
-
-    /// <param name="jobs">Those that run: nobody is led to where enough of them do.</param>
-    protected static bool IsWantedByMainQuest(PubRareRequestMissionType mission, string target, int jobs)
-    {
-        MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
-        return IsWantedByMainQuest(mission, target)
-            && RequestRules.CountOf(quests.UnfinishedQuest!, quests.CurrentProgress, PlayerHoldings.Current) is var (done, needed)
-            && jobs < needed - done;
-    }
 
     protected static SceneObject TabBar(SceneObject[] pages) => Kit.Tabs("Tabs", TabPage.Width, LayerTabType.New, pages).At(0, Kit.FullTabsY);
 

@@ -23,9 +23,11 @@ public sealed class FinishedJobMarks
     {
         if (pending.ContainsKey(key) || completed.ContainsKey(key)) return;
 
-        // Until then the jobs of the last visit are being taken up again.
-        if (GameInitializer.IsInitialized) UiSoundManager.Instance?.PlayJobStart();
         Schedule(item, key, finishTime);
+        // Until then the jobs of the last visit are being taken up again.
+        if (!GameInitializer.IsInitialized) return;
+        UiSoundManager.Instance?.PlayJobStart();
+        Player.MainQuestDataManager.PointTheWay();
     }
 
     /// <summary>Null for a hero whose work still runs, or who has none in the inn.</summary>

@@ -77,6 +77,7 @@ public static class MenuItemNewIconControlProcedure
     {
         Marks.Forget(instanceID);
         UpdateIconStatus();
+        Player.MainQuestDataManager.PointTheWay();
     }
 
     public static void UpdateIconStatus() => Marks.ClearSettled();

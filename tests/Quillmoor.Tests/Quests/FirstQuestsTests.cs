@@ -48,7 +48,8 @@ public sealed class FirstQuestsTests : IDisposable
     {
         game.AllowDrift();
         game.StartOn("device");
-        EnterAs("mid");
+        // Nobody is led to a bed while enough heroes sleep.
+        game.EnterAs(AccountPreset.Mid, (_, player) => player.Account.BedInfo.Clear());
         ForgetCampaign();
         LetACommissionWait();
         Assert.Equal(Guidance, Enumerable.Range(1, Guidance.Length).Select(PlayThrough).ToArray());

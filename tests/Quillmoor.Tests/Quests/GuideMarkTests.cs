@@ -39,8 +39,10 @@ public sealed class GuideMarkTests
         {
             // Nobody is led to work that runs already.
             player.Account.AlchemyProductionInfo.Clear();
+            player.Account.BedInfo.Clear();
             player.Account.BlacksmithWorkInfo.Clear();
             player.Account.FloorReinforceStatus.Clear();
+            player.Account.RestaurantProductionInfo.Clear();
             player.Account.TrainingRoomInfo.Clear();
         });
         foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
@@ -50,15 +52,32 @@ public sealed class GuideMarkTests
         {
             if (RequestRules.MissionOf(quest) is not { PlayType: PubRareRequestPlayType.InnSuccess } mission) continue;
             if (found.ContainsKey($"{mission.MissionType} {mission.MissionTarget}")) continue;
-            Quests.SetCurrentQuestIndex(quest.Id);
-            Quests.SetCurrentProgress(0);
-            Quests.SetCurrentInstanceID(1);
-            Quests.CheckNewMainQuest();
+            Begin(quest.Id);
             found.Add($"{mission.MissionType} {mission.MissionTarget}", string.Join(", ", FollowTheStar()));
             Play("close windows", "wait 1");
         }
 
         Assert.Equal(Ways, found);
+    }
+
+    [Fact]
+    public void NobodyIsLedToWorkOfWhichEnoughRuns()
+    {
+        const int brew = 17, retune = 21, train = 30;
+        using PlayedGame game = new();
+        game.AllowDrift();
+        game.StartOn("device");
+        EnterAs("late");
+        foreach (int quest in (int[])[brew, retune, train])
+        {
+            Begin(quest);
+            Assert.Empty(FollowTheStar());
+        }
+
+        TrainingDataManager trainings = GameInstance.Instance.PlayerData.TrainingDataManager;
+        foreach (HeroTrainingInfo training in trainings.GetTrainingInfoList()) trainings.CancelTraining(training.TraineeId, refreshUiCallback: null);
+        Until(() => trainings.ScareCrowMap.Count == 0);
+        Assert.Equal(["MenuCategory_Inn", "MenuItem_TrainingRoom", "Train tab"], FollowTheStar());
     }
 
     [Fact]
@@ -75,6 +94,14 @@ public sealed class GuideMarkTests
         SceneObject mark = MainViewTargetGroupController.Instance.ExplorationView.Map!.SpotOf(4).MainQuestNotiIcon.Owner;
         Assert.True(mark.ActiveInTree);
         Assert.InRange(Vector2.Transform(default, InterfaceRoot.PlaceOf(mark)).Y, -500, 500);
+    }
+
+    private static void Begin(int quest)
+    {
+        Quests.SetCurrentQuestIndex(quest);
+        Quests.SetCurrentProgress(0);
+        Quests.SetCurrentInstanceID(1);
+        Quests.CheckNewMainQuest();
     }
 
     private static List<string> FollowTheStar()

@@ -23,12 +23,9 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
     [
         (Tab(TabList.Craft), IsWanted(WorkNames.Craft)),
         (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce)),
-        (Tab(TabList.TabForward), IsModifyingWanted),
-        (Tab(TabList.Modify), IsModifyingWanted),
+        (Tab(TabList.TabForward), IsWanted(WorkNames.Modify)),
+        (Tab(TabList.Modify), IsWanted(WorkNames.Modify)),
     ];
-
-    private static bool IsModifyingWanted => IsWantedByMainQuest(
-        PubRareRequestMissionType.Blacksmith, WorkNames.Modify, Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.Count);
 
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)

@@ -50,7 +50,6 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
         CompleteLaborParty(labor);
         WorkList.Remove(labor);
         MenuItemNewIconControlProcedure.RemoveWork(labor.InstanceID);
-        FloorWindow.RefreshQuestMarks();
     }
 
     private static bool IsRunning(TLabor labor) => labor.FinishTime > TimeManager.Now;

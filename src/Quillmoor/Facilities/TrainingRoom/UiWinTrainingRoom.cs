@@ -21,8 +21,7 @@ public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.Training
     [
         (Tab(TabList.Evolution), IsWanted(WorkNames.Evolution)),
         (Tab(TabList.Reinforce), IsWanted(WorkNames.Reinforce)),
-        (Tab(TabList.Training), IsWantedByMainQuest(
-            PubRareRequestMissionType.Training, WorkNames.Training, Game.PlayerData.TrainingDataManager.ScareCrowMap.Count)),
+        (Tab(TabList.Training), IsWanted(WorkNames.Training)),
     ];
 
     private GrowthTab[] GrowthTabs => [ReinforceTab, EvolutionTab, SkillEnhanceTab];

@@ -135,7 +135,7 @@ public static class FloorReinforce
         RequestRules.MissionOf(Game.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
         && Levels.FindLevel(type) is { } floor && floor.Level < mission.ClearConditionNum && StatusOf(floor) is null
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
-            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString());
+            mission, new(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString()));
 
     private static bool IsRunning(FloorReinforceStatusInfo status) => status.EndTime > TimeManager.Now;
 

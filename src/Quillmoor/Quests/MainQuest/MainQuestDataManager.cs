@@ -91,7 +91,7 @@ public sealed class MainQuestDataManager
         NotiIconController.ClearAll();
         bool isFree = !Game.TutorialManager.IsPlayingTutorial;
         MarkPub(isFree && (IsGoalReached || (CanTakeQuest && !IsHandingIn)));
-        if (isFree && UnfinishedQuest is { } quest) NotiIconController.TryShowMainQuestNotification(quest);
+        if (isFree && MainQuestWork.OpenMission is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
     }
 
     /// <summary>Points the way, and announces a quest that can be taken. May be called at any time.</summary>

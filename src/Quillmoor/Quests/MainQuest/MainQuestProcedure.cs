@@ -32,6 +32,7 @@ public static class MainQuestProcedure
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
         if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) UiSysMsgRequestClear.CreateAndPushMessage(quest);
+        if (Quests.CurrentProgress != before) Quests.PointTheWay();
         QuestInfo.Refresh();
     }
 }

@@ -62,7 +62,6 @@ public sealed partial class TrainingDataManager
     {
         RemoveTraining(traineeId);
         refreshUiCallback?.Invoke();
-        FloorWindow.RefreshQuestMarks();
     });
 
     /// <param name="callback">Grants the experience; the hero is idle by then.</param>

@@ -3,10 +3,7 @@ namespace Quillmoor;
 public sealed class UiWinAlchemyRoom() : WorkshopWindow(Workshop.AlchemyRoom)
 {
     protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
-    [
-        (LayTabController.TabList[RecipeTab], IsWantedByMainQuest(
-            PubRareRequestMissionType.Alchemy, "Available", Game.PlayerData.AlchemyDataManager.GetAllWorkList().Length)),
-    ];
+        [(LayTabController.TabList[RecipeTab], IsWantedByMainQuest(PubRareRequestMissionType.Alchemy, "Available"))];
 
     public static UiWinAlchemyRoom Create() => Open<UiWinAlchemyRoom>(UiWindowStack.WinPrefabPath_AlchemyRoom, MainQuestDescType.QuestVisitAlchemy);
 

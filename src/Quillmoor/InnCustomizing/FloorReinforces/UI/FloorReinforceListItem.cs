@@ -74,7 +74,6 @@ public sealed class FloorReinforceListItem : JobListItem
         {
             FloorReinforceLevelUI.Of(worked)?.Hide();
             if (this.Exists()) Init();
-            FloorWindow.RefreshQuestMarks();
         }));
     }
 

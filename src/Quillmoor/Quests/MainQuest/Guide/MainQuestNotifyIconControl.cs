@@ -10,11 +10,6 @@ public sealed class MainQuestNotifyIconControl
 
     public string ShowingMissionTarget { get; private set; } = "";
 
-    public void TryShowMainQuestNotification(MainQuestSpec quest)
-    {
-        if (RequestRules.MissionOf(quest) is { } mission) TryShowMainQuestNotification(mission);
-    }
-
     public void TryShowMainQuestNotification(PubActingRequestSpec mission)
     {
         if (mission.NeedNotificationIcon) TrySetMainQuestNotification(mission.MissionType, mission.MissionTarget, show: true);
