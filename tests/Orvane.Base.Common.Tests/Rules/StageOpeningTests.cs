@@ -28,5 +28,18 @@ public sealed class StageOpeningTests
     public void TheHonorWorldFollowsTheNormalOneAndNothingFollowsIt(int played, int? next) =>
         Assert.Equal(next, stages.Following(stages[Name(played)])?.StageIndex);
 
+    /// <summary>The weakest stages of the next difficulty are stronger than the last dungeon of this one.</summary>
+    [Theory]
+    [InlineData(14, 15)]
+    [InlineData(15, 46)]
+    [InlineData(30, 61)]
+    [InlineData(150, 16)]
+    [InlineData(165, 31)]
+    [InlineData(180, 10001)]
+    [InlineData(10015, 10016)]
+    [InlineData(10180, null)]
+    public void APartyGrowsThroughAllDungeonsBeforeTheNextDifficulty(int played, int? next) =>
+        Assert.Equal(next, stages.NextInStrength(stages[Name(played)])?.StageIndex);
+
     private string Name(int index) => stages.FindByIndex(index).UniqueName;
 }

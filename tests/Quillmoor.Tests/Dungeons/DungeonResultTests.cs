@@ -61,6 +61,24 @@ public sealed class DungeonResultTests : IDisposable
     }
 
     [Fact]
+    public void ADungeonWonAgainLeadsToTheNextOneAndNotToAHarderFight()
+    {
+        Begin(AccountPreset.Mid, (_, _) => { });
+        Win("Cave_Easy_15");
+        Press("Buttons/Next");
+        Assert.Equal(NameOf("Woods_Easy_01"), Window<UIWinPopUpDungeonPartySelection>().MainTitleLabel.Text);
+    }
+
+    [Fact]
+    public void AClosedStageSaysWhetherItWaitsForAQuestOrForAVictory()
+    {
+        Begin(AccountPreset.New, (_, _) => { });
+        ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;
+        Assert.Equal("Woods_Easy_02", StageLocks.QuestThatOpens(stages["Woods_Easy_01"])?.OpenContentValue);
+        Assert.Contains(NameOf("Woods_Easy_15"), StageLocks.ReasonFor(stages["Woods_Normal_16"]));
+    }
+
+    [Fact]
     public void TheLastVictoryOfAWorldLeadsToTheMapOfTheOther()
     {
         Begin(AccountPreset.Late, (_, _) => { });

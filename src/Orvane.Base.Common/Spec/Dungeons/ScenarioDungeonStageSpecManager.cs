@@ -51,6 +51,16 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         return IndexMap.GetValueOrDefault(index) as ScenarioDungeonStageSpec;
     }
 
+    /// <summary>
+    /// The stage for a party that has just been strong enough for this one. In the normal world all dungeons come before the next difficulty; the
+    /// honor world opens one difficulty after the other. Null after the last stage of all.
+    /// </summary>
+    public ScenarioDungeonStageSpec? NextInStrength(ScenarioDungeonStageSpec stage)
+    {
+        if (stage.StageIndex >= LastNormalWorldIndex || !IsChapterEnd(stage)) return Following(stage);
+        return FirstOf(stage.DungeonIndex + 1, stage.Difficulty) ?? FirstOf(EasyRoad[0].DungeonIndex, stage.Difficulty + 1);
+    }
+
     /// <summary>The last stage of a dungeon and difficulty, whose first clear brings gems by mail.</summary>
     public bool IsChapterEnd(ScenarioDungeonStageSpec stage) =>
         !IsOfHonorWorld(stage) && GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
@@ -83,6 +93,8 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
         ScenarioDungeonStageSpec next = At(this[clearedLimitName].StageIndex + 1);
         return next.Difficulty == DifficultyType.Easy ? next : FirstOfDungeon(next.DungeonIndex + 1);
     }
+
+    private ScenarioDungeonStageSpec? FirstOf(int dungeonIndex, DifficultyType difficulty) => GetStageList(dungeonIndex, difficulty).FirstOrDefault();
 
     private ScenarioDungeonStageSpec At(int stageIndex) => (ScenarioDungeonStageSpec)FindByIndex(stageIndex);
 

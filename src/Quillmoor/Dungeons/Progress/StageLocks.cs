@@ -15,25 +15,30 @@ public static class StageLocks
     public static MainQuestSpec? QuestThatOpensBeyond(StageSpec stage) =>
         OpeningQuests.Where(quest => LimitOf(quest) > stage.StageIndex).MinBy(LimitOf);
 
-    /// <summary>The quest for which a closed stage waits; null if it waits for the stage before it.</summary>
+    /// <summary>The quest for which a closed stage waits; null if it waits for the stage before it, as all harder ones do.</summary>
     public static MainQuestSpec? QuestThatOpens(ScenarioDungeonStageSpec stage)
     {
-        if (Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(stage.StageIndex - 1) is not { } previous) return null;
+        int place = Game.ScenarioDungeonStageSpec.EasyRoad.IndexOf(stage);
+        if (place < 1) return null;
+        ScenarioDungeonStageSpec previous = Game.ScenarioDungeonStageSpec.EasyRoad[place - 1];
         bool isLimit = Game.StageClearInfoManager.IsCleared(previous)
             || OpeningQuests.Any(quest => quest.OpenContentValue == previous.UniqueName);
         return isLimit ? QuestThatOpensBeyond(previous) : null;
     }
 
-    public static string ReasonFor(ScenarioDungeonStageSpec closedStage) =>
-        QuestThatOpens(closedStage) is { } quest ? Explain(quest) : ConstString.UI_StageUnlockRequirePreviousStage;
+    public static string ReasonFor(ScenarioDungeonStageSpec closedStage)
+    {
+        if (QuestThatOpens(closedStage) is { } quest) return Explain(quest);
+        return FindBefore(closedStage) is { } previous && previous.Difficulty != closedStage.Difficulty
+            ? WaitFor(previous)
+            : ConstString.UI_StageUnlockRequirePreviousStage;
+    }
 
     /// <summary>Beyond all quests, a dungeon waits for the hard end of the one before it, which nobody would guess.</summary>
     public static string ReasonForDungeon(ScenarioDungeonStageSpec firstStage)
     {
         if (QuestThatOpensBeyond(firstStage) is { } quest) return Explain(quest);
-        return Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(firstStage.StageIndex - 1) is { } previous
-            ? string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiNameWithDifficulty(previous))
-            : ConstString.UI_NotOpenedAreaMsg;
+        return FindBefore(firstStage) is { } previous ? WaitFor(previous) : ConstString.UI_NotOpenedAreaMsg;
     }
 
     public static string Explain(MainQuestSpec quest)
@@ -46,6 +51,12 @@ public static class StageLocks
         };
         return string.Format(format, quest.Id, Game.PubRequestTitleLang.FindByName(quest.UiNameID));
     }
+
+    private static ScenarioDungeonStageSpec? FindBefore(ScenarioDungeonStageSpec stage) =>
+        Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(stage.StageIndex - 1) as ScenarioDungeonStageSpec;
+
+    private static string WaitFor(ScenarioDungeonStageSpec previous) =>
+        string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiNameWithDifficulty(previous));
 
     private static int LimitOf(MainQuestSpec quest) => Game.ScenarioDungeonStageSpec[quest.OpenContentValue].StageIndex;
 }

@@ -16,11 +16,11 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     private ScenarioDungeonStageSpec Played => (ScenarioDungeonStageSpec)TargetStage.StageSpec;
 
     /// <summary>Null after the last stage.</summary>
-    private ScenarioDungeonStageSpec? Following => Game.ScenarioDungeonStageSpec.Following(Played);
+    private ScenarioDungeonStageSpec? Following => Game.ScenarioDungeonStageSpec.NextInStrength(Played);
 
     private bool IsWayClosed => Following is { } next && !Game.StageClearInfoManager.IsOpened(next);
 
-    /// <summary>The way goes on once the quest has been handed in. The next difficulty, which opens with a dungeon's last stage, can wait.</summary>
+    /// <summary>The way goes on once the quest has been handed in. The next difficulty, which is open long before, can wait.</summary>
     private bool LeadsToPub =>
         (IsWayClosed || Following?.Difficulty > Played.Difficulty) && Game.PlayerData.MainQuestDataManager.IsGoalReached;
 
