@@ -26,9 +26,10 @@ public static class RequestConditionStringMaker
             : goal;
     }
 
-    /// <summary>What its row says before it is accepted. The clock of a timed one begins with the tap.</summary>
-    public static string GetOffer(PubRequestSpec spec) =>
-        BBCodeProcedure.SetBBCode(BBCodeType.Yellow, GetTimeLimit(spec) is { Length: > 0 } limit ? limit : ConstString.UI_QuestNotReceived);
+    /// <summary>What its row says before it is accepted. The clock of a timed one begins with the tap, so its goal is said too.</summary>
+    public static string GetOffer(PubRequestSpec spec) => GetTimeLimit(spec) is { Length: > 0 } limit
+        ? $"{GetClearCondition(spec, isCompleted: false)} {BBCodeProcedure.SetBBCode(BBCodeType.Yellow, limit)}"
+        : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
 
     /// <summary>Empty for what is not played against the clock.</summary>
     public static string GetTimeLimit(PubRequestSpec spec) => spec is { RequestType: PubRequestType.Playing, RunningTime: > 0 }
