@@ -65,7 +65,7 @@ public sealed class ArenaPlayTests : IDisposable
         Play("expect Seconds 60");
         Until(() => KeepAllAlive(() => Arena.AllPartyDied));
         Assert.NotEmpty(Foes);
-        Play("tap ReturnToInnButton");
+        Play($"expect ReturnToInnButton {ConstString.Confirm}", "tap ReturnToInnButton");
         Assert.True(Await<UiWinPopupArenaResult>().LoseSprite.Owner.Active);
         Play("tap UiWinPopupArenaResult/Inn");
         Until(() => MainUiConnector.Instance.CurrentView == ScreenType.Inn);

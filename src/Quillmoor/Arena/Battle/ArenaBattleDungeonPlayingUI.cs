@@ -32,7 +32,7 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
                 OutcomeButton("GetRewardButton", Tone.Leaf, "trophy", hud.ClickedReturnToInn).Into(out hud.GetRewardLabel))
                 .Taken(out hud.VictoryMessagePanel),
             OutcomePanel("FailedPanel", isVictory: false, out hud.FailedTitle,
-                OutcomeButton("ReturnToInnButton", Tone.Coral, "inn", hud.ClickedReturnToInn).Into(out hud.ReturnToInnLabel))
+                OutcomeButton("ReturnToInnButton", Tone.Coral, "swords", hud.ClickedReturnToInn).Into(out hud.ReturnToInnLabel))
                 .Taken(out hud.FailedMessagePanel));
         return made.With(Kit.Group("Introduction",
             UiArenaMatchedPlayer.Build("Challenger", out hud.PlayerIntroUI).At(0, -OwnIntroY),
@@ -48,8 +48,8 @@ public sealed class ArenaBattleDungeonPlayingUI : ModuleDungeonPlayingUIBase
         ShowTime(0);
         VictoryTitle.Text = ConstString.UI_Battle_Victory;
         FailedTitle.Text = ConstString.UI_Battle_Defeat;
-        ReturnToInnLabel.Text = ConstString.UI_PvPResultToInnButtonLabel;
-        GetRewardLabel.Text = ConstString.Confirm;
+        // Either way the result comes first.
+        ReturnToInnLabel.Text = GetRewardLabel.Text = ConstString.Confirm;
     }
 
     public override void ShowVictoryUI()
