@@ -45,6 +45,8 @@ public static class FriendProcedure
         {
             bool isFriend = Friends.FriendList?.Any(friend => friend.UserID == target.UserID) == true;
             Say(isFriend ? ConstString.UI_Friend_AcceptDone : ConstString.UI_Friend_SendRequestDone);
+            // They may have asked first, which is settled by it.
+            if (isFriend) Game.PlayerData.MailBox.UpdateNow();
             callback?.Invoke();
         }
 

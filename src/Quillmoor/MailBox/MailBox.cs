@@ -62,7 +62,9 @@ public sealed class MailBox
     {
         MailList = mails;
         onComplete?.Invoke();
-        MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
+        if (MenuPanel.Instance is not { } menu) return;
+        menu.InnMenuController.UpdateNewMailIcon();
+        MenuItemNewIconControlProcedure.MarkLobby();
     }, Game.NetworkEnvironment.FailOverThenRepeat(repeat));
 
     private MailInfoViewOnly? Find(long mailID) => MailList.Find(mail => mail.ID == mailID);

@@ -63,11 +63,17 @@ public static class MenuItemNewIconControlProcedure
             if (machine.User is { } hero) Marks.Watch(MenuItemType.GameRoom, hero.InstanceID, machine.FinishTime);
     }
 
-    /// <summary>The mail box is empty until its first answer, so a waiting friend is seen only then.</summary>
-    public static void UpdateLobby() => Player.MailBox.UpdateNow(() =>
+    /// <summary>The mail box is empty until its first answer, which then marks the lobby.</summary>
+    public static void UpdateLobby() => Player.MailBox.UpdateNow();
+
+    /// <summary>For all news of the mail box: a friend's request may also lapse.</summary>
+    public static void MarkLobby()
     {
-        if (UIFriendPrepareAccept.HasRequests) Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Lobby);
-    });
+        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
+        if (!menu.HasMenuItem(MenuItemType.Lobby) || menu.HasNewEvent(MenuItemType.Lobby) == UIFriendPrepareAccept.HasRequests) return;
+        if (UIFriendPrepareAccept.HasRequests) menu.SetNewEvent(MenuItemType.Lobby);
+        else menu.ClearNewEvent(MenuItemType.Lobby);
+    }
 
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);
 

@@ -16,6 +16,8 @@ public sealed class FriendWindowTests : IDisposable
 
     private static AccountEnquiryResult[] Friends => FriendProcedure.Friends.FriendList!;
 
+    private static bool IsLobbyMarked() => GameInstance.Instance.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Lobby);
+
     public void Dispose() => game.Dispose();
 
     [Fact]
@@ -106,8 +108,18 @@ public sealed class FriendWindowTests : IDisposable
         Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked() || tab.IsMarked()));
         Play("tap Decline all");
         Dismiss(ConstString.UI_Frined_NoFriendsRequests);
+    }
 
-        static bool IsLobbyMarked() => GameInstance.Instance.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Lobby);
+    [Fact]
+    public void TheLobbyIsMarkedFromARequestUntilItLapses()
+    {
+        EnterAs("new");
+        Assert.False(IsLobbyMarked());
+        game.OnServer((realm, player) => realm.Friendships.Ask(realm.Neighbours.Visit(realm.Neighbours.Ids.First()), player));
+        Play("skip 1h", "wait 1");
+        Assert.True(IsLobbyMarked());
+        Play("skip 31d", "wait 1");
+        Assert.False(IsLobbyMarked());
     }
 
     [Fact]

@@ -40,7 +40,6 @@ public sealed class UIFriendPrepareAccept : TabPage
         List<MailInfoViewOnly> requests = Requests;
         EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = requests.Count == 0;
         FriendRequestListContent.SetData([.. requests], resetScroll: false);
-        if (requests.Count == 0) Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Lobby);
         Updated?.Invoke();
     }
 
