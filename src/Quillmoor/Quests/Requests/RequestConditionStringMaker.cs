@@ -28,7 +28,7 @@ public static class RequestConditionStringMaker
 
     /// <summary>What its row says before it is accepted. The clock of a timed one begins with the tap, so its goal is said too.</summary>
     public static string GetOffer(PubRequestSpec spec) => GetTimeLimit(spec) is { Length: > 0 } limit
-        ? $"{GetClearCondition(spec, isCompleted: false)} {BBCodeProcedure.SetBBCode(BBCodeType.Yellow, limit)}"
+        ? $"{GetClearCondition(spec, isCompleted: false)}\n{BBCodeProcedure.SetBBCode(BBCodeType.Yellow, limit)}"
         : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
 
     /// <summary>Empty for what is not played against the clock.</summary>
