@@ -23,10 +23,10 @@ public sealed partial class UiWinStoryPlayer
     {
         SetReady(false);
         if (portraitsAreMade.IsCompleted) SetPortraitAndScript(line);
-        else Run(PlayWhenMade(line));
+        else Game.Run(PlayWhenMade(line));
     }
 
-    /// <summary>Everything goes on meanwhile; a picture that was asked for too early would hold up the frame.</summary>
+    /// <summary>Everything goes on meanwhile, also below another window; a picture that was asked for too early would hold up the frame.</summary>
     private IEnumerator<Wait> PlayWhenMade(StoryScriptSpec line)
     {
         yield return Wait.Until(() => portraitsAreMade.IsCompleted);
