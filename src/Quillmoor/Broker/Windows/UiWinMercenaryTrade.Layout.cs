@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMercenaryTrade
 {
-    private const int Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, SortWidth = 160;
+    private const int Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, PurseGap = Gap * 2, SortWidth = 160;
     private const int HeadingFont = 24, SmallFont = 20, LineHeight = 28;
 
     [Layout(UiWindowStack.WinPrefabPath_MercenaryTrade)]
@@ -13,10 +13,10 @@ public sealed partial class UiWinMercenaryTrade
         SceneObject list = InventoryControllerHero.Build("Heroes", ListHeight, out win.HeroController);
         SceneObject rows = Kit.Vertical("Rows", Gap,
             MercenaryRequestControl.Speech(Inside, out win.ClientName, out win.DetailDescriptionLabel),
-            Kit.Horizontal("Reward", Gap * 2,
+            Kit.Horizontal("Reward", PurseGap,
                 Kit.Title("Title", HeadingFont, width: rewardTitleWidth, color: Hue.Heading).Into(out win.RewardTitleLabel),
                 Kit.Purse("Honor", PurseWidth, Kit.IconOf(CostType.Mileage)).Into(out win.HonorPointReward),
-                Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out win.GemReward)),
+                Kit.Purse("Gems", PurseWidth, Kit.IconOf(CostType.Gem)).Into(out win.GemReward).Taken(out win.GemPurse)).Taken(out win.RewardRow),
             Kit.Horizontal("Tools", Gap,
                 Kit.Title("Candidates", HeadingFont, width: Inside - SortWidth - Gap, pivot: Pivot.Left, color: Hue.Heading)
                     .Into(out win.CandidateListTitle),
@@ -33,6 +33,16 @@ public sealed partial class UiWinMercenaryTrade
         return Kit.Window(win, Kit.WindowWidth, Kit.TallHeight, win.OnButtonClicked_Base_Close, rows.At(0, -Gap * 2)).Into(out win.TradeInfoTitle);
     }
 
+    /// <summary>For requests that pay none; what is left stays in the middle.</summary>
+    private void RemoveGems()
+    {
+        GemPurse.Active = false;
+        RewardRow.LocalPosition += Vector3.UnitX * (PurseWidth + PurseGap) / 2;
+    }
+
     [Sample]
     private static void Sample() => MercenaryTradeIndicator.Process(tutoHero: null);
+
+    [Sample(Variant = "Gems")]
+    private static void SampleWithGems() => Create(Game.MercenaryBrokerSpec.GetSpec(12), tutoHero: null);
 }

@@ -8,7 +8,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 
     public Label TradeInfoTitle, WarningMessage, HeroLockWarningLabel, ClientName, DetailDescriptionLabel, RewardTitleLabel;
     public Label HonorPointReward, GemReward, CandidateListTitle, CancelButtonText, SendButtonText;
-    public SceneObject EmptyCandidatesMessageGroup, OKButtonForTutorial;
+    public SceneObject EmptyCandidatesMessageGroup, OKButtonForTutorial, RewardRow, GemPurse;
     public InventoryControllerHero HeroController;
 
     private readonly List<HeroData> selectedHeroList = [];
@@ -55,6 +55,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         SendButtonText.Text = ConstString.Confirm;
         ClientName.Text = MercenaryRequestControl.BracketedClient(tradeSpec);
         DetailDescriptionLabel.Text = Game.MercenaryBrokerLang.FindByName(tradeSpec.UIClientSpeech);
+        if (tradeSpec.Gem == 0) RemoveGems();
         SetCandidates();
         ResetRewardCounts();
     }
