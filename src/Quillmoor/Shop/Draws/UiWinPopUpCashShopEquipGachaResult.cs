@@ -8,7 +8,6 @@ public sealed class UiWinPopUpCashShopEquipGachaResult : UiWinPopUpGachaResult
     {
         UiWinPopUpCashShopEquipGachaResult window = Push<UiWinPopUpCashShopEquipGachaResult>(UiWindowStack.WinPrefabPath_CashShopEquipGachaResult);
         Action? again = productSpec is null ? null : () => CashShopConfirmBuyingProcedure.ConfirmBuying(productSpec);
-        window.CostIcon.SpriteName = "";
         window.Reveal(
             ConstString.UI_Gacha_NewEquipments, newEquipData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaEquip, again);
         return window;
