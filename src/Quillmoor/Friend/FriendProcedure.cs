@@ -36,14 +36,22 @@ public static class FriendProcedure
 
     public static void SendFriendRequest(AccountEnquiryResult target, Action? callback)
     {
+        if (IsFriend())
+        {
+            Say(ConstString.UI_AlreadyFriend);
+            return;
+        }
+
         if (!CheckRoomForFriend()) return;
         UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, target.UserName),
             () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncAndGoOn(OnSent), OnRefused));
 
+        bool IsFriend() => Friends.FriendList?.Any(friend => friend.UserID == target.UserID) == true;
+
         // Some say yes at once.
         void OnSent()
         {
-            bool isFriend = Friends.FriendList?.Any(friend => friend.UserID == target.UserID) == true;
+            bool isFriend = IsFriend();
             Say(isFriend ? ConstString.UI_Friend_AcceptDone : ConstString.UI_Friend_SendRequestDone);
             // They may have asked first, which is settled by it.
             if (isFriend) Game.PlayerData.MailBox.UpdateNow();

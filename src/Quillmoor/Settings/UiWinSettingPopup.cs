@@ -38,8 +38,11 @@ public sealed partial class UiWinSettingPopup : UiWindow
         PlatformAccountProcedure.ShowPopupAndLogOutWithRestart();
     });
 
-    public void OnDeleteButtonClicked() =>
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
+    public void OnDeleteButtonClicked()
+    {
+        if (GuildReinforceProcedure.IsMaster) UiWinSimpleNotification.CreateA1(ConstString.UI_GuildMasterCannotDeleteAccount);
+        else UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
+    }
 
     public void OnForumButtonClicked() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
         ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);

@@ -130,6 +130,15 @@ public sealed class GuildWindowTests : IDisposable
     }
 
     [Fact]
+    public void ALeaderIsNotAskedWhetherToDeleteTheAccount()
+    {
+        EnterAs("late");
+        Until(() => GuildProcedure.State.Info is not null);
+        Play("open UiWinSettingPopup", "tap UiWinSettingPopup/Delete");
+        Dismiss(ConstString.UI_GuildMasterCannotDeleteAccount);
+    }
+
+    [Fact]
     public void WhoIsSentAwayWithTheWindowOpenSeesTheOtherGuildsAndCanJoinOne()
     {
         EnterAs("mid");

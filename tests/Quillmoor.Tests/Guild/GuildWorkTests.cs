@@ -26,6 +26,9 @@ public sealed class GuildWorkTests : IDisposable
         SendAHero();
         int mastery = Assert.Single(Workers).BuildPoint;
         long heroId = Workers[0].InstanceID, gems = PlayedGame.Account.GemCount;
+        Play("tap Manage tab/Picture", "tap Manage members", "tap Member/Hand over");
+        Dismiss(ConstString.UI_GuildCannotTransferWhenReinforcing);
+        Play("tap UiWinPopUpGuildMemberManage/OK", "tap Hall tab/Picture");
 
         Play("tap Floor/Details", $"tap {Detail}/Boost", "tap UiWinSimpleConfirmUseGem/OK", "tap UiWinSimpleNotification/OK");
         Play($"tap {Detail}/Worker", "tap UiWinPopUpGuildReinforceUserInfo/Boost", "tap UiWinSimpleConfirmUseGem/OK");

@@ -23,8 +23,12 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
     public void OnClicked_AcceptButton()
     {
         AccountEnquiryResult applicant = AccountInfo;
-        UiWinSimpleConfirm.CreateB1(
-            string.Format(ConstString.UI_GuildJoinRequestAcceptMsgFormat, applicant.UserName), () => AcceptHandler(applicant));
+        GuildProcedure.Fetch(this, guild =>
+        {
+            string question = string.Format(ConstString.UI_GuildJoinRequestAcceptMsgFormat, applicant.UserName);
+            if (guild.MemberInfos.Count >= guild.MaxMemberCount) GuildProcedure.Say(ConstString.UI_GuildIsFull);
+            else UiWinSimpleConfirm.CreateB1(question, () => AcceptHandler(applicant));
+        });
     }
 
     public void OnClicked_RefuseButton()

@@ -50,7 +50,11 @@ public sealed class UiGuildMemberListItem : UIFriendItem
 
     public void OnClicked_ForceQuitButton() => Ask(ConstString.UI_GuildForceQuitMsgFormat, ForceQuitHandler);
 
-    public void OnClicked_TransferGuildButton() => Ask(ConstString.UI_GuildTransferMsgFormat, TransferHandler);
+    public void OnClicked_TransferGuildButton()
+    {
+        if (GuildProcedure.IsBuilding) GuildProcedure.Say(ConstString.UI_GuildCannotTransferWhenReinforcing);
+        else Ask(ConstString.UI_GuildTransferMsgFormat, TransferHandler);
+    }
 
     /// <summary>By the time of the answer the list may have given this row to somebody else.</summary>
     private void Ask(string format, Action<string> handler)
