@@ -89,10 +89,10 @@ public static partial class GameSprites
     [GeneratedRegex("^(?:ui_icon_rarity_grade|Star_Grade)(?<grade>[1-9])(?<honor>_h)?$", RegexOptions.IgnoreCase)]
     private static partial Regex StarsName();
 
-    [GeneratedRegex("^ui_nunber_([wrygb])([0-9])$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^ui_nunber_([wrygb])([0-9,.])$", RegexOptions.IgnoreCase)]
     private static partial Regex DigitName();
 
-    [GeneratedRegex("^ui_img_Number_point_([0-9p]|plus)$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^ui_img_Number_point_([0-9,.p]|plus)$", RegexOptions.IgnoreCase)]
     private static partial Regex PointName();
 
     [GeneratedRegex("^ui_img_number_level_([0-9])$", RegexOptions.IgnoreCase)]

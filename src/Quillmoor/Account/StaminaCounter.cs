@@ -72,7 +72,7 @@ public sealed class StaminaCounter : SceneComponent
     private void Draw()
     {
         DrawTime();
-        string count = stamina <= maxStamina ? $"{stamina}" : BBCodeProcedure.SetBBCode(BBCodeType.Red, $"{stamina}");
-        StaminaCounterLabel.Text = stamina > maxStamina && stamina >= MostWithMaximum ? count : $"{count}/{maxStamina}";
+        string count = stamina <= maxStamina ? $"{stamina:n0}" : BBCodeProcedure.SetBBCode(BBCodeType.Red, $"{stamina:n0}");
+        StaminaCounterLabel.Text = stamina > maxStamina && stamina >= MostWithMaximum ? count : $"{count}/{maxStamina:n0}";
     }
 }

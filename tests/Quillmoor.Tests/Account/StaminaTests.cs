@@ -82,7 +82,7 @@ public sealed class StaminaTests : IDisposable
         PlayedGame.Account.AddPlayerExp(220);
         Assert.Matches(@"^\[\w{6}\]120\[-\]/44$", Shown.Item1);
         AccountProcedure.IncreaseStamina(880);
-        Assert.Matches(@"^\[\w{6}\]1000\[-\]$", Shown.Item1);
+        Assert.Matches(@"^\[\w{6}\]1,000\[-\]$", Shown.Item1);
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Art.Interface;
 using static Quillmoor.DamageTextManager;
 
 namespace Quillmoor.Tests.BattleTests;
@@ -42,7 +43,8 @@ public class DamageTextTests(Inn inn) : DuelTest(inn)
         {
             if (blow % 4 == 0) Texts.CreateText(Foe.HeroData, DamageText.Type.TextCritical);
             Texts.CreateDamageText(Foe.HeroData, blow * 97, blow % 4 == 0 ? TextType.Critical : TextType.Normal);
-            Assert.Equal($"{blow * 97}", string.Concat(Shown(texts[^1]).Select(name => name[^1])));
+            Assert.Equal($"{blow * 97:n0}", string.Concat(Shown(texts[^1]).Select(name => name[^1])));
+            Assert.All(Shown(texts[^1]), name => Assert.True(GameSprites.Knows(name)));
             Inn.Frames(blow % 3);
             Assert.DoesNotContain(texts, one => texts.Any(other => other != one && Overlap(one, other)));
             Assert.InRange(texts.Count(text => text is DamageText), 0, 1);

@@ -23,7 +23,7 @@ public sealed class PlayedCombatTests : IDisposable
         {
             if (blows is [.., { Damage: > 0 } last])
             {
-                Assert.Contains($"{last.Damage}", last.Hero.DamageTexts.OfType<DamageNum>().Select(Digits));
+                Assert.Contains($"{last.Damage:n0}", last.Hero.DamageTexts.OfType<DamageNum>().Select(Digits));
                 shown++;
             }
 

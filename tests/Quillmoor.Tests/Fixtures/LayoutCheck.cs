@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Hearth;
 using Hearth.Desktop;
 using Orvane.Network.API.Definitions.Types;
@@ -9,7 +10,7 @@ using Quillmoor.Art.Interface;
 namespace Quillmoor.Tests;
 
 /// <summary>Says what is wrong with a piece of the interface.</summary>
-internal static class LayoutCheck
+internal static partial class LayoutCheck
 {
     private const float Slack = 1.5f;
     private static readonly Area Screen = new(0, 0, InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight);
@@ -46,6 +47,7 @@ internal static class LayoutCheck
         {
             if (label.IsCut) yield return $"'{label.Text}' is cut";
             if (label.Text.Contains('{')) yield return $"'{label.Text}' is not filled in";
+            if (LongNumber().IsMatch(label.Text)) yield return $"'{label.Text}' doesn't part its thousands";
             Area text = Extent(label);
             if (FrameOf(label, text) is { } frame && !Holds(OnScreen(frame, frame.Bounds), text))
                 yield return $"'{label.Text}' sticks out of {frame.Owner.Name}";
@@ -112,6 +114,10 @@ internal static class LayoutCheck
     public static IEnumerable<string> Behind(Sprite picture, SceneObject made) =>
         Shown(made).Where(label => Overlap(Extent(label), OnScreen(picture, picture.Bounds)))
             .Select(label => $"'{label.Text}' reaches behind {picture.Owner.Name}");
+
+    /// <summary>An amount: no colour, no name with digits, and shorter than the number of an error.</summary>
+    [GeneratedRegex(@"(?<![\w#.,[])[1-9]\d{3,9}(?![\w\]])")]
+    private static partial Regex LongNumber();
 
     private static bool IsGroundOf(Widget under, Area text) => under switch
     {

@@ -98,6 +98,7 @@ public sealed class LayoutTests : IDisposable
             Kit.Text("Wide", font, "Beyond the sheet").At(150, 100),
             Kit.Card("Card", 60, 60, Kit.Text("Label", font, "Wider than the card")),
             Kit.Text("One", font, "Level {0}").At(0, -100),
+            Kit.Text("Long", font, "1240/2,500").At(0, 250),
             Kit.Text("Other", font, "Below").At(20, -110),
             Kit.Text("White", font, "Snow", color: Hue.White, outline: 2).At(0, 300),
             Kit.Text("Grey", font, "Fog", color: Hue.Off).At(0, 350),
@@ -118,8 +119,9 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(
             [
                 "'Far too long for so little room' is cut", "'Beyond the sheet' sticks out of Sheet", "'Wider than the card' sticks out of Card",
-                "'Level {0}' is not filled in", "it leaves the screen", "'Snow' has an outline on paper", "'Fog' is no ink for paper",
-                "nothing waits for the conditions of Idle", "'Level {0}' lies on 'Below'", "the button Idle is covered", "the button Idle is blank",
+                "'Level {0}' is not filled in", "'1240/2,500' doesn't part its thousands", "it leaves the screen", "'Snow' has an outline on paper",
+                "'Fog' is no ink for paper", "nothing waits for the conditions of Idle", "'Level {0}' lies on 'Below'", "the button Idle is covered",
+                "the button Idle is blank",
             ],
             LayoutCheck.Window(made));
     }

@@ -6,7 +6,10 @@ public sealed class DamageNum : DamageTextBase
     public const float CriticalSize = 1.35f, TickSize = .5f, TickDistance = .2f, Height = 1.6f, TickHeight = .6f;
 
     private const string DigitTemplate = "UI2/DamageDigitNormal", PointPrefix = "ui_img_Number_point_";
-    private const int DigitOverlap = 3, DigitHeight = 31, PointLift = 32, MostDigits = 10;
+    private const int DigitOverlap = 3, DigitHeight = 31, PointLift = 32, MostDigits = 13;
+
+    /// <summary>With what parts their thousands in any language.</summary>
+    private const string Digits = "0123456789,.";
 
     private static readonly Dictionary<char, string[]> DigitNames = "wryg".ToDictionary(letter => letter, letter => NamesOf("ui_nunber_" + letter));
     private static readonly string[] PointNames = NamesOf(PointPrefix);
@@ -51,7 +54,7 @@ public sealed class DamageNum : DamageTextBase
         foreach (Sprite sprite in sprites) sprite.Alpha = alpha;
     }
 
-    private static string[] NamesOf(string prefix) => [.. "0123456789".Select(digit => prefix + digit)];
+    private static string[] NamesOf(string prefix) => [.. Digits.Select(digit => prefix + digit)];
 
     private void Restart()
     {
@@ -62,8 +65,8 @@ public sealed class DamageNum : DamageTextBase
     private void AppendDigits(int value, string[] names)
     {
         Span<char> digits = stackalloc char[MostDigits];
-        Math.Max(0, value).TryFormat(digits, out int length, provider: CultureInfo.InvariantCulture);
-        foreach (char digit in digits[..length]) Append(names[digit - '0']);
+        Math.Max(0, value).TryFormat(digits, out int length, "n0", CultureInfo.CurrentCulture);
+        foreach (char digit in digits[..length]) Append(names[Digits.IndexOf(digit)]);
     }
 
     private void Append(string spriteName)

@@ -129,7 +129,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         int size = Player.AccountData.HeroInventorySize;
         InvenSize?.Text =
             string.Format(size < count ? ConstString.UI_InventorySizeOver_FormatText : ConstString.UI_InventorySizeDefault_FormatText, count);
-        InvenSizeMax?.Text = size.ToString(CultureInfo.InvariantCulture);
+        InvenSizeMax?.Text = $"{size:n0}";
     }
 
     private IEnumerable<HeroData> Listed(List<HeroData> heroes)

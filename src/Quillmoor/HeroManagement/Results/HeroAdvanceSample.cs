@@ -29,8 +29,8 @@ public sealed class HeroAdvanceSample : UiWindow
         window.Single.HeroName.Text = UiWinHeroDetailUpdatorName.NameOf(hero);
         window.Single.OldAdvanceLevel.Text = $"{former.EvolutionLevel + 1}";
         window.Single.NewAdvanceLevel.Text = $"{hero.HeroSpec.EvolutionLevel + 1}";
-        window.Single.OldStat.Text = $"{HeroDataManager.CreateDummyHeroData(former, former.MaxLevel).Parameters.BattlePower()}";
-        window.Single.NewStat.Text = $"{hero.Parameters.BattlePower()}";
+        window.Single.OldStat.Text = $"{HeroDataManager.CreateDummyHeroData(former, former.MaxLevel).Parameters.BattlePower():n0}";
+        window.Single.NewStat.Text = $"{hero.Parameters.BattlePower():n0}";
         window.Multi.ItemList.SetData(
             [new UiHeroCollectionRow.Data([new(hero.HeroSpec, IsCollected: true), new(former, IsCollected: true)])], resetScroll: true);
         window.Show();

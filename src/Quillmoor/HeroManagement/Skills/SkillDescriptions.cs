@@ -38,7 +38,7 @@ public static class SkillDescriptions
     private static float ValueOf(PassiveSkillSpec skill, ParamType stat) =>
         PassiveSkillSpecManager.GetMainValueOfSpec(skill, stat) * (stat.IsShareInPassives() ? 100 : 1);
 
-    /// <summary>Seven digits, or a rise of 0.15 would read 15.000001.</summary>
+    /// <summary>Few places, or a rise of 0.15 would read 15.000001.</summary>
     private static string Fill(string descriptionId, params float[] values) => string.Format(
-        Game.SkillDescLangSpec.FindByName(descriptionId), [.. values.Select(value => value.ToString("G7", CultureInfo.CurrentCulture))]);
+        Game.SkillDescLangSpec.FindByName(descriptionId), [.. values.Select(value => value.ToString("#,##0.####", CultureInfo.CurrentCulture))]);
 }

@@ -4,6 +4,6 @@ public static class BattlePowerTextProcedure
 {
     public static string BattlePowerText(int battlePower) => battlePower < ClientConstants.BattplePowerSimplifyLimit
         ? battlePower.ToString("#,##0", CultureInfo.CurrentCulture)
-        : (battlePower / ClientConstants.BattplePowerSimplifyUnit).ToString(CultureInfo.InvariantCulture)
+        : (battlePower / ClientConstants.BattplePowerSimplifyUnit).ToString("#,##0", CultureInfo.CurrentCulture)
             + ClientConstants.BattplePowerSimplifyCharacter;
 }

@@ -81,7 +81,7 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
         bool canSkipMore = next < Math.Min(_info.MaxWave, waves.Count) - 1;
         SkipWavePowerTitleLabel.Text = string.Format(ConstString.UI_InfinitePlaySetting_SkipWavePowerTitle, Math.Min(next + 1, _info.MaxWave - 1));
         SkipWavePowerLabel.Text = canSkipMore
-            ? $"{Controller.GetSkipWaveHeroesPower()}/{waves[next].SkipPower}"
+            ? $"{Controller.GetSkipWaveHeroesPower():n0}/{waves[next].SkipPower:n0}"
             : string.Format(ConstString.UI_Infinite_SkipWaveComplete, BBCodeProcedure.GetBBCode(BBCodeType.Green));
         GoldMimicProbLabel.Text = $"{Controller.GetGoldMimicProb():P2}";
     }

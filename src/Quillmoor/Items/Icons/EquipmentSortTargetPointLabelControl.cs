@@ -24,7 +24,7 @@ public sealed class EquipmentSortTargetPointLabelControl : SceneComponent
         float value = SortingTypeExtentions.GetItemValue(item, sortType);
         bool isPoints = sortType.IsInPoints();
         SortTargetIcon.SpriteName = sprite;
-        SortTargetPointLabel.Text = (isPoints ? MathF.Truncate(value) : value).ToString(isPoints ? "0" : "0.##%", CultureInfo.CurrentCulture);
+        SortTargetPointLabel.Text = (isPoints ? MathF.Truncate(value) : value).ToString(isPoints ? "#,##0" : "0.##%", CultureInfo.CurrentCulture);
         SortTargetGroup.At(0, StateLabel.EquipStateGroup.Active ? LiftWhenWorn : 0);
     }
 

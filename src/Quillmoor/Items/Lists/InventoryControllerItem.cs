@@ -59,8 +59,8 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     public void SetInvenSizeText(int invenSize, int itemCount)
     {
         string format = invenSize < itemCount ? ConstString.UI_InventorySizeOver_FormatText : ConstString.UI_InventorySizeDefault_FormatText;
-        InvenSize?.Text = string.Format(CultureInfo.InvariantCulture, format, itemCount);
-        InvenSizeMax?.Text = invenSize.ToString(CultureInfo.InvariantCulture);
+        InvenSize?.Text = string.Format(format, itemCount);
+        InvenSizeMax?.Text = $"{invenSize:n0}";
     }
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>

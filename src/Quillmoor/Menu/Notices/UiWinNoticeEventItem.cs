@@ -137,7 +137,7 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
             if (!Collect_MaterialAreas[i].Active) continue;
             int item = exchange.CollectItemIndexs[i];
             Collect_MaterialsIcon[i].Icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(item), setAsReward: true);
-            Collect_MaterialsCountLabel[i].Text = $"x{exchange.CollectItemCounts[item]}";
+            Collect_MaterialsCountLabel[i].Text = $"x{exchange.CollectItemCounts[item]:n0}";
         }
     }
 

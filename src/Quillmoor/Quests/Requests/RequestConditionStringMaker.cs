@@ -22,7 +22,7 @@ public static class RequestConditionStringMaker
     {
         string goal = GetClearCondition(spec, isCompleted);
         return RequestRules.CountOf(spec, progress, PlayerHoldings.Current) is { Needed: > 1 } count
-            ? $"{goal} ({(isCompleted ? count.Needed : count.Done)}/{count.Needed})"
+            ? $"{goal} ({(isCompleted ? count.Needed : count.Done):n0}/{count.Needed:n0})"
             : goal;
     }
 

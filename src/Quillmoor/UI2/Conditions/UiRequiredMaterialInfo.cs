@@ -18,8 +18,8 @@ public sealed class UiRequiredMaterialInfo : SceneComponent
     {
         Count = owned;
         IconHolder.Icon.UpdateFrom(GameInstance.Instance.ItemGenSpec.FindBaseSpec(itemIndex), owned, setAsReward: true);
-        string format = owned < needed ? "[{2}]{0}[-]/{1}" : "{0}/{1}";
-        CountLabel.Text = string.Format(CultureInfo.InvariantCulture, format, owned, needed, BBCodeProcedure.GetBBCode(BBCodeType.Red));
+        string have = $"{owned:n0}";
+        CountLabel.Text = $"{(owned < needed ? BBCodeProcedure.SetBBCode(BBCodeType.Red, have) : have)}/{needed:n0}";
     }
 
     public void Clear()

@@ -29,7 +29,7 @@ public sealed partial class BattleDungeonPlayingUI
     /// <summary>The row of digits ends at its holder.</summary>
     public void SetScore(int score)
     {
-        string text = score.ToString(CultureInfo.InvariantCulture) + "p";
+        string text = $"{score:n0}p";
         while (_pointSprites.Count < text.Length) _pointSprites.Add(CommonProcedure.CreateInstanceUnder<Sprite>(ScoreHolder, DigitTemplate)!);
         float x = 0;
         for (int i = _pointSprites.Count - 1; i >= 0; i--)
