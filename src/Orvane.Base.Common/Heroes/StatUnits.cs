@@ -14,7 +14,6 @@ public static class StatUnits
     /// <summary>Of heroes and of what they wear. All else is a share, which players read in percent.</summary>
     public static bool IsInPoints(this ParamType stat) => Points.Contains(stat);
 
-    /// <summary>Passive skills raise every stat by a share of it, except the size of the mana gauge.</summary>
-    public static bool IsShareInPassives(this ParamType stat) =>
-        stat is ParamType.SumAtk or ParamType.SumAC || (StatSources.OwnPassives.Contains(stat) && stat != ParamType.ManaMax);
+    /// <summary>Passive skills raise every stat by a share, except the size of the mana gauge and what an exploration finds.</summary>
+    public static bool IsShareInPassives(this ParamType stat) => stat is not (ParamType.ManaMax or ParamType.Exploration_AddItem);
 }

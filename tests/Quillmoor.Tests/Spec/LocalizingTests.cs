@@ -11,14 +11,19 @@ public sealed class LocalizingTests
 {
     private static readonly Rows<StatNameLangSpec> Stats = new(
         new() { ParamType = ParamType.PhysicalAtk, English = "Attack", Spanish = "Ataque" },
-        new() { ParamType = ParamType.ManaGain, English = "Mana" });
+        new() { ParamType = ParamType.ManaGain, English = "Mana" },
+        new() { ParamType = ParamType.ManaMax, English = "Mana gauge" });
 
     [Theory]
-    [InlineData(.125f, 0, LanguageType.English, false, "Attack +12.5%")]
-    [InlineData(.15f, 0, LanguageType.Spanish, true, "Ataque [6692FF]+15%[-]")]
-    [InlineData(0, 3.7f, LanguageType.English, false, "Mana +3")]
-    public void APassiveSkillSaysWhatItRaises(float attack, float mana, LanguageType language, bool isBlue, string text) => Assert.Equal(
-        text, new StatNameLangSpecManager(Stats, new Reader(language)).GetStringOfPassiveSkill(new() { Attack = attack, CreateMana = mana }, isBlue));
+    [InlineData(.125f, 0, 0, LanguageType.English, false, "Attack +12.5%")]
+    [InlineData(.15f, 0, 0, LanguageType.Spanish, true, "Ataque [6692FF]+15%[-]")]
+    [InlineData(0, .1f, 0, LanguageType.English, false, "Mana +10%")]
+    [InlineData(0, 0, 20, LanguageType.English, false, "Mana gauge +20")]
+    public void APassiveSkillSaysWhatItRaises(float attack, float manaGain, int maxMana, LanguageType language, bool isBlue, string text)
+    {
+        PassiveSkillSpec skill = new() { Attack = attack, CreateMana = manaGain, MaxMana = maxMana };
+        Assert.Equal(text, new StatNameLangSpecManager(Stats, new Reader(language)).GetStringOfPassiveSkill(skill, isBlue));
+    }
 
     [Theory]
     [InlineData(LanguageType.English)]

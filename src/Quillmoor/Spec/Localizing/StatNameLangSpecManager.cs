@@ -44,9 +44,7 @@ public sealed class StatNameLangSpecManager
         float value = PassiveSkillSpecManager.GetMainValueOfSpec(pSpec, stat);
 
         // Seven digits, or a rise of 0.15 would read 15.000001.
-        string gain = stat is ParamType.ManaMax or ParamType.ManaGain or ParamType.Exploration_AddItem
-            ? $"+{(int)value:n0}"
-            : $"+{value * 100:G7}%";
+        string gain = stat.IsShareInPassives() ? $"+{value * 100:G7}%" : $"+{(int)value:n0}";
         return $"{FindByType(stat)} {(isBlue ? BBCodeProcedure.SetBBCode(BBCodeType.Blue, gain) : gain)}";
     }
 }
