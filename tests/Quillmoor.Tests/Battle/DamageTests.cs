@@ -1,4 +1,6 @@
+using Orvane.Base.Common.Heroes;
 using Orvane.Network.API.Definitions.Buff;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.BattleProcedure;
@@ -108,6 +110,27 @@ public class DamageTests(Inn inn) : DuelTest(inn)
         BattleProcedure.Damage -= note;
         Assert.InRange(Health - HealthOf(Hero), least, most);
         Assert.Equal([(Foe.HeroData, Health - HealthOf(Foe)), (Hero.HeroData, Health - HealthOf(Hero))], reports);
+    }
+
+    [Fact]
+    public void APassiveSometimesGivesBackAShareOfTheDamage()
+    {
+        const int secondHelping = 12, wounded = 100;
+        HeroSkill skills = Hero.HeroData.HeroSkill;
+        SkillInfo known = skills.GenSkillInfo();
+        known.PassiveSkillIDs = [secondHelping];
+        skills.InitFromInfo(known);
+        PassiveSkillSpec passive = skills.PassiveSkillRows[0]!;
+
+        Assert.Equal(passive.Frequency, Share(() =>
+        {
+            SetHealth(Hero, wounded);
+            int damage = BattleProcedure.CalculateDamageBySkill(Hero.HeroData, Foe.HeroData, new() { SkillDamageValue = 1 }, useCarpet: false)
+                .FinalDamageValue;
+            int gained = HealthOf(Hero) - wounded;
+            if (gained > 0) Assert.Equal(damage * passive.DrainLife, gained, tolerance: 1);
+            return gained > 0;
+        }), tolerance: .05);
     }
 
     [Fact]
