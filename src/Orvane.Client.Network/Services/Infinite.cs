@@ -18,19 +18,4 @@ public class Infinite(RawClientRequestHelper client)
 
 /// <summary>The parties kept for the infinite dungeon.</summary>
 public class InfiniteParty(RawClientRequestHelper client)
-{
-    public void Add(int specID, Dictionary<int, long> heroList, CallbackDelegate<InfinitePartyInfo>? callback, FailoverDelegate? failover = null) =>
-        client.RequestWithLoading("/infiniteparty/add",
-            new InfinitePartyHeroInfo { FormationSpecIndex = specID, HeroList = heroList }, callback, failover);
-
-    public void Update(long instanceID, int specID, Dictionary<int, long> heroList, CallbackDelegate<InfinitePartyInfo>? callback,
-        FailoverDelegate? failover = null) =>
-        client.RequestWithLoading("/infiniteparty/update",
-            new InfinitePartyInfo { InstanceID = instanceID, FormationSpecIndex = specID, HeroList = heroList }, callback, failover);
-
-    public void Remove(long instanceID, CallbackDelegate<long>? callback, FailoverDelegate? failover = null) =>
-        client.RequestWithLoading("/infiniteparty/remove", new InfinitePartyInfo { InstanceID = instanceID, HeroList = null! }, callback, failover);
-
-    public void UpdateRecentFormation(long instanceID, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/infiniteparty/updaterecent", instanceID, callback);
-}
+    : SavedParties(client, "/infiniteparty/add", "/infiniteparty/update", "/infiniteparty/remove", "/infiniteparty/updaterecent");

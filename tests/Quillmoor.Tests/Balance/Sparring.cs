@@ -55,10 +55,10 @@ public sealed class Sparring : IDisposable
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party form = parties.CreateEmptyParty();
         form.SetHeroes(form.Spec!.PositionNumbers.Zip(heroes).ToDictionary());
-        parties.AddTemporaryParty(form);
+        parties.PartyList.AddTemporary(form);
         (PartyType type, Action<PartyData> begin) = ModeOf(stage);
         begin(Game.PlayerData.PartyManager.CreateParty(++partyId, type, heroes, stage, dungeonTrackIndex: 0, 0, null, isInfiniteParty: false)!);
-        parties.RemoveTemporaryParty();
+        parties.PartyList.RemoveTemporary();
         Until(() => IsInBattle);
     }
 

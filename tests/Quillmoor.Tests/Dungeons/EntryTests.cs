@@ -92,7 +92,7 @@ public sealed class EntryTests : IDisposable
     [Fact]
     public void WithoutTheRecentPartyNoneIsShownUntilTheFirstIsEdited()
     {
-        Saved.RemoveParty(Saved.RecentPartyID, null);
+        Saved.PartyList.Dissolve(Saved.RecentPartyID, null);
         Rest();
         Open();
         Assert.Empty(Shown);

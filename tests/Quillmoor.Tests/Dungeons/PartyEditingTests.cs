@@ -145,9 +145,9 @@ public sealed class PartyEditingTests : IDisposable
     public void AHeroWhoLeavesIsTakenOutOfEveryPartyOnBothSides()
     {
         HeroData leaver = Hired[0];
-        Saved.AddParty(new(0, new() { [2] = leaver }, 1), null);
-        Saved.AddParty(new(0, new() { [2] = leaver, [4] = Hired[1] }, 1), null);
-        Saved.AddInfiniteParty(new(0, new() { [2] = Hired[1], [12] = leaver }, 1), null);
+        Saved.PartyList.Save(new(0, new() { [2] = leaver }, 1), null);
+        Saved.PartyList.Save(new(0, new() { [2] = leaver, [4] = Hired[1] }, 1), null);
+        Saved.InfinitePartyList.Save(new(0, new() { [2] = Hired[1], [12] = leaver }, 1), null);
         Rest();
         game.OnServer((realm, player) => realm.Roster.Remove(player, leaver.InstanceID, ServerFailureType.InvalidHero));
         Saved.RemoveHeroInParty(leaver);
@@ -192,7 +192,7 @@ public sealed class PartyEditingTests : IDisposable
     [Fact]
     public void PartiesKeepTheirOrderWhenOneLosesItsLastHeroAndAfterARestart()
     {
-        foreach (HeroData hero in Hired.Take(3)) Saved.AddParty(new(0, new() { [2] = hero }, 1), null);
+        foreach (HeroData hero in Hired.Take(3)) Saved.PartyList.Save(new(0, new() { [2] = hero }, 1), null);
         Rest();
         List<long> order = Order();
         Press("Party1", Edit);
@@ -202,8 +202,8 @@ public sealed class PartyEditingTests : IDisposable
         Assert.Equal([Ids[3]], Shown.Values);
         Assert.Equal(order, Order());
 
-        Saved.RemoveParty(order[1], null);
-        Saved.AddParty(new(0, new() { [2] = Hired[4] }, 1), null);
+        Saved.PartyList.Dissolve(order[1], null);
+        Saved.PartyList.Save(new(0, new() { [2] = Hired[4] }, 1), null);
         Rest();
         order = Order();
         game.StartOn("device");

@@ -22,10 +22,10 @@ public static class StageShortcut
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party party = parties.CreateEmptyParty();
         party.SetHeroes(party.Spec!.PositionNumbers.Zip(heroes).ToDictionary());
-        parties.AddTemporaryParty(party);
+        parties.PartyList.AddTemporary(party);
         DungeonPartyControl.For(stage)!
             .EnterDungeonRequest(heroes, formID: 0, isUseTicket: false, helpItem: null, isInvokedFromTutorial: false);
-        parties.RemoveTemporaryParty();
+        parties.PartyList.RemoveTemporary();
     }
 
     /// <summary>The first round of the day, with the endless party that was used last.</summary>

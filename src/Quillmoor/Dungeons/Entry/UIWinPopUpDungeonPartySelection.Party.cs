@@ -60,8 +60,6 @@ public partial class UIWinPopUpDungeonPartySelection
 
     public void InvokeOnPartyModifyButtonClickedFromTutorial() => OpenPartyModification(isCalledFromTutorial: true);
 
-    protected virtual void SaveParty(Party party, Action saved, Action refused) => DataManager.UpdateParty(party, saved, refused);
-
     /// <summary>For the handler of a window that edits the party, which may have lost this one meanwhile.</summary>
     protected void OnPartyModified()
     {
@@ -83,7 +81,7 @@ public partial class UIWinPopUpDungeonPartySelection
         else party.Heroes.Remove(from);
 
         if (party.InstanceID == 0) ShowPositions();
-        else SaveParty(party, ShowPositions, refused: PutBack);
+        else PartyList.Update(party, ShowPositions, refused: PutBack);
 
         void PutBack()
         {

@@ -31,11 +31,13 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     protected HeroGrade honorArenaSeasonGrade = HeroGrade.Invalid;
 
     /// <summary>The parties that the tabs stand for.</summary>
-    public virtual IReadOnlyList<Party> SavedParties => DataManager.Parties;
+    public IReadOnlyList<Party> SavedParties => PartyList.Parties;
 
     protected static GameInstance Game => GameInstance.Instance;
 
     protected static FormationDataManager DataManager => Game.PlayerData.FormationDataManager;
+
+    protected virtual SavedPartyList PartyList => DataManager.PartyList;
 
     protected virtual long RecentPartyID => DataManager.RecentPartyID;
 

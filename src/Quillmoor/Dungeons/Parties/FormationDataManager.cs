@@ -6,12 +6,16 @@ public sealed partial class FormationDataManager
     /// <summary>Formations from this id on are never given to a new party unasked.</summary>
     private const int FirstSpecialFormationID = 200;
 
-    private readonly SavedPartyList partyList = new(hasReserves: false), infinitePartyList = new(hasReserves: true);
     private readonly List<int> availableFormationIDList = [];
 
-    public IReadOnlyList<Party> Parties => partyList.Parties;
+    /// <summary>For stages and arenas.</summary>
+    public SavedPartyList PartyList { get; } = new(hasReserves: false);
 
-    public IReadOnlyList<Party> InfiniteParties => infinitePartyList.Parties;
+    public SavedPartyList InfinitePartyList { get; } = new(hasReserves: true);
+
+    public IReadOnlyList<Party> Parties => PartyList.Parties;
+
+    public IReadOnlyList<Party> InfiniteParties => InfinitePartyList.Parties;
 
     public int CurrentPartyCount => Parties.Count;
 
@@ -29,16 +33,16 @@ public sealed partial class FormationDataManager
 
     /// <summary>The hero has a place in a saved party of either list.</summary>
     public static bool IsHeroInParty(HeroData hero) =>
-        Game.PlayerData.FormationDataManager is var saved && (saved.partyList.Holds(hero) || saved.infinitePartyList.Holds(hero));
+        Game.PlayerData.FormationDataManager is var saved && (saved.PartyList.Holds(hero) || saved.InfinitePartyList.Holds(hero));
 
     public static bool IsHeroesInParty(IEnumerable<HeroData> heroes) => heroes.Any(IsHeroInParty);
 
     /// <summary>After the heroes have been loaded.</summary>
     public void LoadFromServer(AccountInfo info)
     {
-        foreach (PartyInfo party in info.PartyInfo.Values) partyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+        foreach (PartyInfo party in info.PartyInfo.Values) PartyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
         foreach (InfinitePartyInfo party in info.InfinitePartyInfo.Values)
-            infinitePartyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
+            InfinitePartyList.Put(party.InstanceID, party.FormationSpecIndex, party.HeroList);
         availableFormationIDList.AddRange(info.FormationInventory);
         RecentPartyID = info.RecentlyUsedFormationID;
         RecentPartyIDOnBasicArena = info.RecentlyUsedFormationIDOnBasicArena;
@@ -47,9 +51,9 @@ public sealed partial class FormationDataManager
     }
 
     /// <summary>0 finds the party that is being composed.</summary>
-    public Party? FindPartyByInstanceID(long id) => partyList.Find(id);
+    public Party? FindPartyByInstanceID(long id) => PartyList.Find(id);
 
-    public Party? FindInfinitePartyByInstanceID(long id) => infinitePartyList.Find(id);
+    public Party? FindInfinitePartyByInstanceID(long id) => InfinitePartyList.Find(id);
 
     public Party FindPartyByIndex(int index) => Parties[index];
 
@@ -72,41 +76,33 @@ public sealed partial class FormationDataManager
 
     public void SetRecentPartyIDOnInfinite(long id) => RecentPartyIDOnInfinite = id;
 
-    public void AddTemporaryParty(Party party) => partyList.AddTemporary(party);
-
-    public void RemoveTemporaryParty() => partyList.RemoveTemporary();
-
-    public void AddTemporaryInfiniteParty(Party party) => infinitePartyList.AddTemporary(party);
-
-    public void RemoveTemporaryInfiniteParty() => infinitePartyList.RemoveTemporary();
-
     public void RemoveHeroInParty(HeroData hero) => RemoveHeroesInParty([hero]);
 
     /// <summary>For heroes who have left the inn. Nothing is sent: the server has done the same.</summary>
     public void RemoveHeroesInParty(IReadOnlyList<HeroData> heroes)
     {
-        partyList.RemoveHeroes(heroes);
-        infinitePartyList.RemoveHeroes(heroes);
+        PartyList.RemoveHeroes(heroes);
+        InfinitePartyList.RemoveHeroes(heroes);
     }
 
     public void RemoveEmptyParties()
     {
-        partyList.RemoveEmpty();
-        infinitePartyList.RemoveEmpty();
+        PartyList.RemoveEmpty();
+        InfinitePartyList.RemoveEmpty();
     }
 
     /// <summary>An evolved hero is a new record with the old id.</summary>
     public void UpdatePartyFromHeroEvolution(HeroData hero)
     {
-        partyList.ReplaceHero(hero);
-        infinitePartyList.ReplaceHero(hero);
+        PartyList.ReplaceHero(hero);
+        InfinitePartyList.ReplaceHero(hero);
     }
 
     /// <summary>Takes out the party that the tutorial has composed, if it is the only one.</summary>
     public Party? GetBackPartyForTutorial()
     {
         if (Parties is not [Party party]) return null;
-        partyList.Parties.Clear();
+        PartyList.Parties.Clear();
         return party;
     }
 }

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 /// <summary>The client's copy of one list of saved parties. A party that is being composed may stand in it, with the id 0.</summary>
 /// <param name="hasReserves">Its heroes may also stand beyond the grid.</param>
-public sealed class SavedPartyList(bool hasReserves)
+public sealed partial class SavedPartyList(bool hasReserves)
 {
     public List<Party> Parties { get; } = [];
 

@@ -26,6 +26,8 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
     /// <summary>The positions that take a hero, in the order in which they are filled.</summary>
     protected virtual List<int> Places => party.Spec!.PositionNumbers;
 
+    protected virtual SavedPartyList PartyList => Saved.PartyList;
+
     private static HeroDataManager Heroes => GameInstance.Instance.PlayerData.HeroManager;
 
     /// <param name="needStatus">Only idle heroes may be chosen.</param>
@@ -67,9 +69,9 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         if (CurrentState != WindowState.Open) return;
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
         bool isNew = party.InstanceID == 0;
-        if (isNew && !isCalledFromTutorial) RemoveTemporary();
+        if (isNew && !isCalledFromTutorial) PartyList.RemoveTemporary();
         if (isCalledFromTutorial || (isNew && party.Heroes.Count == 0)) RaiseClosed();
-        else Save(party, RaiseClosed, refused: Revert);
+        else PartyList.Save(party, RaiseClosed, refused: Revert);
         Hide();
     }
 
@@ -77,7 +79,7 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
     {
         if (CurrentState != WindowState.Open) return;
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
-        if (party.InstanceID == 0) RemoveTemporary();
+        if (party.InstanceID == 0) PartyList.RemoveTemporary();
         Revert();
         Hide();
     }
@@ -89,7 +91,7 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         isCalledFromTutorial = calledFromTutorial;
         originalHeroDic = new(party.Heroes);
         originalFormSpecID = party.SpecID;
-        if (party.InstanceID == 0) AddTemporary(party);
+        if (party.InstanceID == 0) PartyList.AddTemporary(party);
 
         MainTitleLabel.Text = ConstString.UI_PartySetting_Title;
         FormationSettingButtonLabel.Text = ConstString.UI_FormationSelect;
@@ -108,17 +110,6 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         HeroController.CreateListContents(selectedHeroList, isInventory: false);
         DimWhoCannotJoin();
         TakeBackKey();
-    }
-
-    protected virtual void AddTemporary(Party unsaved) => Saved.AddTemporaryParty(unsaved);
-
-    protected virtual void RemoveTemporary() => Saved.RemoveTemporaryParty();
-
-    protected virtual void Save(Party edited, Action saved, Action refused)
-    {
-        if (edited.InstanceID == 0) Saved.AddParty(edited, saved, refused);
-        else if (edited.Heroes.Count > 0) Saved.UpdateParty(edited, saved, refused);
-        else Saved.RemoveParty(edited.InstanceID, saved, refused);
     }
 
     private void OnClickedListHero(InventoryIconContext<HeroData> entry, bool isLongPress)

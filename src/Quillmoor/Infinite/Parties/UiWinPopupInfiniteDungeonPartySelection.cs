@@ -12,7 +12,7 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
     private InfiniteStatusInfo _info = null!;
     private int _round;
 
-    public override IReadOnlyList<Party> SavedParties => DataManager.InfiniteParties;
+    protected override SavedPartyList PartyList => DataManager.InfinitePartyList;
 
     protected override long RecentPartyID =>
         DataManager.FindInfinitePartyByInstanceID(DataManager.RecentPartyIDOnInfinite) is { } recent ? recent.InstanceID : 0;
@@ -47,8 +47,6 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
         if (_info.MaxWave >= LeastWaveToSkip) UiWinPopupInfinitePlaySetting.Create(_info, partyControl!, _round, form!, HelpItem);
         else Enter(partyControl!, _round, [.. enteredPartyList], skipWaveHeroes: [], form!.InstanceID, HelpItem);
     }
-
-    protected override void SaveParty(Party party, Action saved, Action refused) => DataManager.UpdateInfiniteParty(party, saved, refused);
 
     private void Init(InfiniteStatusInfo info, StageSpec sSpec, int round)
     {

@@ -9,6 +9,8 @@ public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModific
 
     protected override List<int> Places => [.. base.Places, .. PartyRules.ReservePositions];
 
+    protected override SavedPartyList PartyList => Saved.InfinitePartyList;
+
     /// <param name="needStatus">Only idle heroes may be chosen.</param>
     public static UiWinPopupInfinitePartyModification Create(Party formation, bool needStatus)
     {
@@ -17,17 +19,6 @@ public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModific
         window.Init(formation, needStatus, calledFromTutorial: false);
         window.Show();
         return window;
-    }
-
-    protected override void AddTemporary(Party unsaved) => Saved.AddTemporaryInfiniteParty(unsaved);
-
-    protected override void RemoveTemporary() => Saved.RemoveTemporaryInfiniteParty();
-
-    protected override void Save(Party edited, Action saved, Action refused)
-    {
-        if (edited.InstanceID == 0) Saved.AddInfiniteParty(edited, saved, refused);
-        else if (edited.Heroes.Count > 0) Saved.UpdateInfiniteParty(edited, saved, refused);
-        else Saved.RemoveInfiniteParty(edited.InstanceID, saved, refused);
     }
 
     [Layout(Template)]

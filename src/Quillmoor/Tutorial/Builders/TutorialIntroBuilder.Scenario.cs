@@ -103,7 +103,7 @@ public static partial class TutorialIntroBuilder
         Game.Network.Tutorial.FinishScenarioDungeonTutorial(reply =>
         {
             FormationDataManager parties = Game.PlayerData.FormationDataManager;
-            if (parties.GetBackPartyForTutorial() is { } party) parties.AddParty(party, callback: null);
+            if (parties.GetBackPartyForTutorial() is { } party) parties.PartyList.Save(party, callback: null);
             TutorialManager.ActivateTutorialObjectAndStart(reply.NewTutorialName, null);
         }, Game.NetworkEnvironment.FailOverInsisting);
     }
