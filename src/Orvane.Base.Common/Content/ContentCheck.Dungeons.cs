@@ -110,17 +110,14 @@ public sealed partial class ContentCheck
             .Names(ItemIds, row => row.RewardItemId)
             .Names(GuerrillaStages.Set(row => row.StageIndex), row => row.GuerrillaDungeonID)
             .Must(row => row.PlayerExpReward > 0 && row.HeroExpReward > 0 && row.RewardGold > 0);
-        // Unlocking and the world map know a dungeon's first stage, and the last of each difficulty, by their names.
         foreach (List<ScenarioDungeonStageSpec> stages in ScenarioStages.Where(row => row.StageIndex != OpeningFightIndex)
                      .GroupBy(Dungeon).Select(dungeon => dungeon.ToList()))
         {
             int first = stages[0].StageIndex;
-            if (!stages.Select(row => row.StageIndex).SequenceEqual(Range(first, first + StagesADifficulty - 1))
-                || stages.FindIndex(row => row.WaveGroupName.Contains("_15")) != StagesADifficulty - 1)
-                problems.Add($"StageSpec_Scenario: dungeon {Dungeon(stages[0])} needs 15 stages in order, the last with waves named _15");
+            if (!stages.Select(row => row.StageIndex).SequenceEqual(Range(first, first + StagesADifficulty - 1)))
+                problems.Add($"StageSpec_Scenario: dungeon {Dungeon(stages[0])} needs {StagesADifficulty} stages in order");
         }
-        ScenarioStages.Must(row => row.UniqueName.Contains("_01") == IsFirstOfDungeon(row))
-            .Must(row => row.RequireActingpower > 0)
+        ScenarioStages.Must(row => row.RequireActingpower > 0)
             .Must(row => row.StageIndex == OpeningFightIndex || IsNumberedByItsPlace(row))
             .Must(row => row.UniqueName != SharedConstants.FirstStageLimit || row.Difficulty == DifficultyType.Easy)
             .Must(row => row.GuerrillaDungeonProb >= 0 && row.GuerrillaDungeonProb <= 1)
@@ -130,9 +127,6 @@ public sealed partial class ContentCheck
         {
             if (!ScenarioStages.Any(row => row.StageIndex == stage)) problems.Add($"StageSpec_Scenario: stage {stage} is missing");
         }
-
-        bool IsFirstOfDungeon(ScenarioDungeonStageSpec stage) =>
-            stage.Difficulty == DifficultyType.Easy && ScenarioStages.First(row => row.DungeonIndex == stage.DungeonIndex) == stage;
 
         static (int, DifficultyType) Dungeon(ScenarioDungeonStageSpec stage) => (stage.DungeonIndex, stage.Difficulty);
     }

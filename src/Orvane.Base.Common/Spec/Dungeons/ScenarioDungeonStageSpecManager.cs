@@ -13,10 +13,6 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
 {
     public const int FirstIndex = 1, LastNormalWorldIndex = 180, FirstHonorWorldIndex = 10001;
 
-    /// <summary>The first stage of each dungeon.</summary>
-    public List<ScenarioDungeonStageSpec> FirstStageList =>
-        field ??= [.. AllSpecs.Where(row => row.UniqueName.Contains("_01")).Cast<ScenarioDungeonStageSpec>()];
-
     /// <summary>The easy stages of the normal world, in the order in which the story opens them.</summary>
     public List<ScenarioDungeonStageSpec> EasyRoad =>
         field ??= [.. GetAllSpecs.Where(row => row.Difficulty == DifficultyType.Easy && !IsOfHonorWorld(row)).OrderBy(row => row.StageIndex)];
@@ -62,8 +58,7 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
     }
 
     /// <summary>The last stage of a dungeon and difficulty, whose first clear brings gems by mail.</summary>
-    public bool IsChapterEnd(ScenarioDungeonStageSpec stage) =>
-        !IsOfHonorWorld(stage) && GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
+    public bool IsChapterEnd(ScenarioDungeonStageSpec stage) => !IsOfHonorWorld(stage) && IsLastOfDungeon(stage);
 
     /// <summary>The stages that a clear opens.</summary>
     public IEnumerable<ScenarioDungeonStageSpec> OpenedByClear(string stageName, string limitName)
@@ -75,11 +70,11 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
             yield break;
         }
 
-        bool isLastOfDungeon = stage.WaveGroupName.Contains("_15");
+        bool isLastOfDungeon = IsLastOfDungeon(stage);
         if (stage.Difficulty == DifficultyType.Easy)
         {
             bool isBelowLimit = NextStageCanBeUnlocked(stageName, limitName);
-            if (isBelowLimit && isLastOfDungeon && FirstOfDungeon(stage.DungeonIndex + 1) is { } first) yield return first;
+            if (isBelowLimit && isLastOfDungeon && FirstOf(stage.DungeonIndex + 1, DifficultyType.Easy) is { } first) yield return first;
             if (!isBelowLimit && !isLastOfDungeon) yield break;
         }
 
@@ -91,12 +86,12 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
     public ScenarioDungeonStageSpec? OpenedBeyond(string clearedLimitName)
     {
         ScenarioDungeonStageSpec next = At(this[clearedLimitName].StageIndex + 1);
-        return next.Difficulty == DifficultyType.Easy ? next : FirstOfDungeon(next.DungeonIndex + 1);
+        return next.Difficulty == DifficultyType.Easy ? next : FirstOf(next.DungeonIndex + 1, DifficultyType.Easy);
     }
 
     private ScenarioDungeonStageSpec? FirstOf(int dungeonIndex, DifficultyType difficulty) => GetStageList(dungeonIndex, difficulty).FirstOrDefault();
 
-    private ScenarioDungeonStageSpec At(int stageIndex) => (ScenarioDungeonStageSpec)FindByIndex(stageIndex);
+    private bool IsLastOfDungeon(ScenarioDungeonStageSpec stage) => GetStageList(stage.DungeonIndex, stage.Difficulty)[^1] == stage;
 
-    private ScenarioDungeonStageSpec? FirstOfDungeon(int dungeonIndex) => FirstStageList.Find(row => row.DungeonIndex == dungeonIndex);
+    private ScenarioDungeonStageSpec At(int stageIndex) => (ScenarioDungeonStageSpec)FindByIndex(stageIndex);
 }

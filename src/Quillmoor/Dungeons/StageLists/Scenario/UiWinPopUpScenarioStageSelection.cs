@@ -71,5 +71,5 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
     }
 
     [Sample]
-    private static void Sample() => Create(Game.ScenarioDungeonStageSpec.FirstStageList[0]);
+    private static void Sample() => Create(Game.ScenarioDungeonStageSpec.EasyRoad[0]);
 }
