@@ -2,7 +2,8 @@ namespace Quillmoor;
 
 /// <summary>
 /// The little state of a game that does not live on <see cref="GameInstance"/> or in its scene, because it is asked for before they exist
-/// or from other threads. It all starts anew here, before a game's scene is built and whenever it has gone.
+/// or from other threads. It starts anew here, before a game's scene is built and whenever it has gone. What belongs to the program goes on:
+/// the server's time, the picture's quality, caches, switches for developers, an invite, and work on other threads, for which the next game waits.
 /// </summary>
 public static class GameStatics
 {
@@ -31,5 +32,9 @@ public static class GameStatics
         LoginProcedure.SetLoginRequestAvailable();
         ResourceManager.LoadPatchDone = true;
         GameTime.Scale = 1;
+        HotKeyDungeonSimulator.OnDungeonDestroyed();
+        HotKeyHeroCreationMemoryTest.Forget();
+        HotKeyMonsterCreationMemoryTest.Forget();
+        HotKeyPropDumpMemoryTest.Forget();
     }
 }

@@ -24,6 +24,13 @@ public static class HotKeyHeroCreationMemoryTest
         if (TakeOldest() is { } hero) HeroProcedure.RemoveHeroDelayed(hero);
     }
 
+    /// <summary>The bodies have gone with their scene.</summary>
+    public static void Forget()
+    {
+        HeroList.Clear();
+        creating = false;
+    }
+
     private static IEnumerator<Wait> CreateHeroRemove(int count)
     {
         yield return Wait.For(CreateHero(count));

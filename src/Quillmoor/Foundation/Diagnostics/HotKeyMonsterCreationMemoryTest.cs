@@ -29,6 +29,13 @@ public static class HotKeyMonsterCreationMemoryTest
     /// <summary>The records stay, and can have new bodies.</summary>
     public static void RemoveMonsterAllActors() => MonsterList.ForEach(HeroProcedure.RemoveHeroActorOnly);
 
+    /// <summary>The bodies have gone with their scene.</summary>
+    public static void Forget()
+    {
+        MonsterList.Clear();
+        creating = false;
+    }
+
     private static IEnumerator<Wait> CreateMonsterRemove(int count)
     {
         yield return Wait.For(CreateMonsterData(count));

@@ -26,6 +26,9 @@ public static class HotKeyPropDumpMemoryTest
         if (oldest.Exists()) oldest.DestroyImmediately();
     }
 
+    /// <summary>The props have gone with their scene.</summary>
+    public static void Forget() => PropList.Clear();
+
     /// <summary>Until the program ends.</summary>
     public static void StopTrash() => StopDumpFlag = true;
 }
