@@ -9,16 +9,8 @@ public static class AdventQuestRules
         {
             AdventRareQuestMissionType.Dungeon => deed is { Stage.Type: StageType.Scenario, IsSweep: false } && deed.Target == mission.MissionTarget,
             AdventRareQuestMissionType.Exploration => deed.Spot is not null && deed.Target == mission.MissionTarget,
-            var work => mission.PlayType == AdventRareQuestPlayType.InnSuccess && deed.Type == DeedOf(work).Type,
+            var work => mission.PlayType == AdventRareQuestPlayType.InnSuccess && deed.Type == TypeOf(work),
         };
-
-    public static Deed DeedOf(AdventRareQuestMissionType work) => new(work switch
-    {
-        AdventRareQuestMissionType.Alchemy => PubRareRequestMissionType.Alchemy,
-        AdventRareQuestMissionType.Restaurant => PubRareRequestMissionType.Restaurant,
-        AdventRareQuestMissionType.Bedroom => PubRareRequestMissionType.Bedroom,
-        _ => PubRareRequestMissionType.Invalid,
-    });
 
     /// <summary>The counter of a started quest after a deed. It stops at the goal.</summary>
     public static int Advance(AdventQuestSpec? quest, int progress, Deed deed) =>
@@ -35,4 +27,12 @@ public static class AdventQuestRules
     /// <summary>Nothing is drawn here: a quest pays all of its drop set.</summary>
     public static IEnumerable<(int Item, int Count)> ItemsPaid(ItemDropSetSpec? set) => set is null ? [] : RequestRules.Filled(
         [set.Item1, set.Item2, set.Item3, set.Item4, set.Item5], [set.Item1Count, set.Item2Count, set.Item3Count, set.Item4Count, set.Item5Count]);
+
+    private static PubRareRequestMissionType TypeOf(AdventRareQuestMissionType work) => work switch
+    {
+        AdventRareQuestMissionType.Alchemy => PubRareRequestMissionType.Alchemy,
+        AdventRareQuestMissionType.Restaurant => PubRareRequestMissionType.Restaurant,
+        AdventRareQuestMissionType.Bedroom => PubRareRequestMissionType.Bedroom,
+        _ => PubRareRequestMissionType.Invalid,
+    };
 }

@@ -57,12 +57,12 @@ public static class RequestRules
         var mission => (progress, mission.ClearConditionNum),
     };
 
-    /// <summary>Whether a main or event quest says after a deed that it is done: for a stage once, for anything else each time.</summary>
+    /// <summary>Whether a main or event quest says after a deed that it is done: for a fight once, for anything else each time.</summary>
     public static bool AnnouncesGoal(PubActingRequestSpec mission, Deed deed, int before, int after)
     {
         if (after < mission.ClearConditionNum) return false;
         if (deed.Type == FloorReinforce) return mission.MissionType == FloorReinforce;
-        return deed.Stage is null ? Matches(mission, deed) : after > before;
+        return deed is { Stage: null, Type: not PVP } ? Matches(mission, deed) : after > before;
     }
 
     /// <summary>The row whose materials a piece of work takes in place of its own, as long as the started quest waits for that work.</summary>

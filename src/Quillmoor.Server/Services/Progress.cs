@@ -3,7 +3,7 @@ namespace Quillmoor.Server.Services;
 /// <summary>Counts what a player does, for quests, missions and achievements: the client sends no counters.</summary>
 internal sealed class Progress(Realm realm) : RealmPart(realm)
 {
-    /// <summary>Tells every kind of quest. Call it once the deed's effects are in the account, wherever the client calls its hooks.</summary>
+    /// <summary>Tells every kind of quest. Call it once the deed's effects are in the account, wherever the client reports it too.</summary>
     public void Report(Player player, Deed deed) => Realm.Families.ForEach(family => family.Count(player, deed));
 
     /// <summary>Something has happened so many more times.</summary>

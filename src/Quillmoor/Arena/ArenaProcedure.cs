@@ -160,8 +160,7 @@ public static class ArenaProcedure
         if (item is not null)
         {
             Game.PlayerData.InventoryData.RemoveMiscItem(item.BaseItemIndex, 1);
-            MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon);
-            EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon);
+            DeedProcedure.Report(new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
         }
 
         StartBattleDungeon(playerInfo, enemyInfo, item?.BaseSpec, isHonorArena);

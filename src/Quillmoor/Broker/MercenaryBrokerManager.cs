@@ -37,9 +37,7 @@ public sealed class MercenaryBrokerManager
             ApplyTradeResult(reward);
             if (isTutorial) heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
             StartTradeEvent(heroListToTrade, reward);
-            PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.ReturnHero);
-            MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.ReturnHero);
-            EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.ReturnHero);
+            DeedProcedure.Report(new Deed(PubRareRequestMissionType.ReturnHero));
             callbackAfterReceived?.Invoke();
         }, OnRefused);
 

@@ -40,10 +40,7 @@ public sealed class ExplorationManager
         ExplorationSpec spec = Game.ExplorationSpec.GetSpec(info.ExplorationIndex);
         List<HeroData> members = MembersOf(info);
         int learnt = MasteryPointProcedure.Teach(members, HeroMasteryType.Exploration, result.EarnedExplorationPoint);
-        PubRequestProcedure.UpdateCommissionProgress(spec);
-        AdventQuestProcedure.UpdateCommissionProgress(spec);
-        MainQuestProcedure.UpdateQuestProgress(spec);
-        EventQuestProcedure.UpdateQuestProgress(spec, members);
+        DeedProcedure.Report(Deed.Explored(spec, members.Select(hero => hero.HeroSpec)));
         Release(explorationId);
         UiWinPopUpExplorationResult.Create(result, learnt, spec, info.PartyMembers, returnParty, pushParty);
     }

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
@@ -207,8 +208,8 @@ public sealed class EventQuestTests : IDisposable
         Assert.False(EventQuestProcedure.CheckMissionTarget(beach, others));
         Assert.True(EventQuestProcedure.CheckMissionTarget(beach, [wanted]));
         Assert.True(EventQuestProcedure.CheckMissionTarget(QuestStageSpecSearchProcedure.FindQuestStageSpecByName("Summer_Hard"), others));
-        EventQuestProcedure.UpdateQuestProgress(beach, others);
-        EventQuestProcedure.UpdateQuestProgress(beach, [wanted]);
+        DeedProcedure.Report(Deed.Cleared(beach, others.Select(hero => hero.HeroSpec)));
+        DeedProcedure.Report(Deed.Cleared(beach, [wanted.HeroSpec]));
         Assert.Equal(1, Quests.CurrentProgress);
     }
 

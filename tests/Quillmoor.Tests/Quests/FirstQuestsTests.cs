@@ -93,7 +93,7 @@ public sealed class FirstQuestsTests : IDisposable
             Assert.Equal(("Dungeon 1", stage.UniqueName), (Shining(), ChosenInList()));
             told.Add(stage.UniqueName);
             Clear(stage);
-            MainQuestProcedure.UpdateQuestProgress(stage);
+            DeedProcedure.Report(Deed.Cleared(stage));
         }
 
         if (told.Count == 0) told.Add(Shining());

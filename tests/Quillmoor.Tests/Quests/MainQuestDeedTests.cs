@@ -69,7 +69,16 @@ public sealed class MainQuestDeedTests : IDisposable
         JumpTo(game, quest, isStarted: true, (realm, _) => AskForPotion(realm.Tables.MainQuests));
         AskForPotion(Game.MainQuestSpecManager);
         Play("drag BaseUIPanel -500 0", "tap DungeonMenu/Daily", "tap Ready", "tap PotionButton");
-        Play("tap UiWinPopUpSelectHelpItem/InventoryIconConsumable", "tap UiWinPopUpSelectHelpItem/OK", "tap EnterButton");
+        Play("tap UiWinPopUpSelectHelpItem/InventoryIconConsumable", "tap UiWinPopUpSelectHelpItem/OK");
+
+        // Who is refused has drunk nothing.
+        game.Proxy.Refuse("/weeklydungeon/enter", ServerFailureType.AlreadyTerminatedEvent);
+        Play("tap EnterButton");
+        Dismiss(ConstString.UI_EventTerminated);
+        Assert.Equal(0, Story.CurrentProgress);
+
+        game.Proxy.ClearRules();
+        Play("tap EnterButton");
         Until(() => PlayedRun.IsInBattle);
         AssertProgress(1);
 

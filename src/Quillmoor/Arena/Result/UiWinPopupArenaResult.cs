@@ -12,10 +12,7 @@ public sealed class UiWinPopupArenaResult : ArenaResultWindow
     {
         UiWinPopupArenaResult window = Push();
         window.Open(battleResult, currentStatus, playerInfo, enemyInfo, prevRival, lastRival);
-        StageSpec arena = GameInstance.Instance.PlayerData.StageManager.GetPvPStageSpec(ClientConstants.ArenaLevelActorName);
-        PubRequestProcedure.UpdateCommissionProgress(arena);
-        MainQuestProcedure.UpdateQuestProgress(arena);
-        EventQuestProcedure.UpdateQuestProgress(arena, [.. battleResult.MyBattleAnalysis.Select(row => row.Hero)]);
+        DeedProcedure.Report(Deed.ArenaFight(battleResult.MyBattleAnalysis.Select(row => row.Hero.HeroSpec)));
         return window;
     }
 

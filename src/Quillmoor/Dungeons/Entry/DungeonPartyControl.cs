@@ -49,7 +49,9 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
     protected static void PayForEntry(PartyData party, int stamina)
     {
         AccountProcedure.Pay(CostType.Stamina, stamina);
-        if (party.Item is { } item) Game.PlayerData.InventoryData.RemoveMiscItem(item.UniqueIndex, 1);
+        if (party.Item is not { } item) return;
+        Game.PlayerData.InventoryData.RemoveMiscItem(item.UniqueIndex, 1);
+        DeedProcedure.Report(new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
     }
 
     protected static void CountPlay(QuestSpec.MissionTypes mission) => Game.PlayerData.MissionManager.AddMissionCount(mission, 1);

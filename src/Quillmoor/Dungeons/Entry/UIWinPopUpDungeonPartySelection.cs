@@ -52,7 +52,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
         StaminaCost?.SetAmount(StaminaFor(stageSpec));
         InitWithoutStage(StageSpecNameProcedure.FindUiNameWithDifficulty(stageSpec));
         if (MainQuestNotifyIconChecker.NeedMainQuestNotification(
-                PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, PartyDataManager.PotionWorkName))
+                PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Dungeon))
             HelpItemSelectMainQuestNotiIcon.Show();
     }
 

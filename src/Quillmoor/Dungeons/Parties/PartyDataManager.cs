@@ -5,9 +5,6 @@ public sealed class PartyDataManager
 {
     public const int UltimateMaxPartyCount = 16;
 
-    /// <summary>What quests call the use of a help item in a dungeon.</summary>
-    public const string PotionWorkName = "Dungeon";
-
     public Dictionary<long, PartyData> PartyMap { get; } = [];
 
     /// <summary>True for a track that is taken.</summary>
@@ -48,9 +45,6 @@ public sealed class PartyDataManager
             hero.Parameters.SetItemBuff(itemBaseSpec);
         }
 
-        if (itemBaseSpec is null) return party;
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, PotionWorkName);
         return party;
     }
 

@@ -29,11 +29,15 @@ public sealed class DungeonRecoverControl
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
     }, Game.NetworkEnvironment.FailOverInsisting);
 
-    /// <summary>The party of an interrupted run, in play again under its old id.</summary>
-    public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages) => Game.PlayerData.PartyManager.CreateParty(
-        info.PartyID, type, ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers), stages.FindByName(info.TargetStageSpec),
-        dungeonTrackIndex: 0, info.FormID, ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex),
-        isInfiniteParty: type == PartyType.InfiniteDungeon);
+    /// <summary>The party of an interrupted run, in play again under its old id. Quests count its potion once more.</summary>
+    public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages)
+    {
+        ItemGenBaseSpec? potion = ScenarioDungeonRecoverControl.GenItemSpec(info.HelpItemUniqueIndex);
+        if (potion is not null) DeedProcedure.Report(new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
+        return Game.PlayerData.PartyManager.CreateParty(
+            info.PartyID, type, ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers), stages.FindByName(info.TargetStageSpec),
+            dungeonTrackIndex: 0, info.FormID, potion, isInfiniteParty: type == PartyType.InfiniteDungeon);
+    }
 
     private static void Remove(string notice) =>
         Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice), Game.NetworkEnvironment.FailOverInsisting);

@@ -65,9 +65,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         AccountProcedure.Pay(CostType.DungeonTicket, sweep.TicketCount);
         if (IsInStack) ShowTickets();
         MainQuestDialogProcedure.ShowDialogInScenarioDungeon(MainQuestDescType.QuestStageComplete, Stage.UniqueName, completeCallback: null);
-        PubRequestProcedure.UpdateCommissionProgress(Stage);
-        MainQuestProcedure.UpdateQuestProgress(Stage);
-        EventQuestProcedure.UpdateQuestProgress(Stage, heroList: []);
+        DeedProcedure.Report(Deed.Cleared(Stage, heroes: []));
         foreach (ItemInfo item in sweep.ItemRewards.SelectMany(items => items))
             Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
         AccountProcedure.IncreaseGold(sweep.TicketCount * sweep.GoldReward, needSoundExplicitly: true);

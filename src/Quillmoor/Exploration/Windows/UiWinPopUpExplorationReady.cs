@@ -137,7 +137,6 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     {
         Game.PlayerData.InventoryData.RemoveMiscItem(item.UniqueIndex, 1);
         if (Game.PassiveSkillSpec.GetSpecByIdAndLevel(item.HasPassiveID, 0) is not { FindCount: > 0 }) return;
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Exploration);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.UsePotion, WorkNames.Exploration);
+        DeedProcedure.Report(new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Exploration));
     }
 }

@@ -78,8 +78,7 @@ public sealed class BlacksmithLaborManager() : FacilityLaborManager<BlacksmithLa
             SmithyProcedure.RefreshWearer(item);
             Release(work);
             int learnt = MasteryPointProcedure.Teach(work.Workers, HeroMasteryType.Blacksmith, reply.BlacksmithPointIncrement);
-            MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
-            EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, WorkNames.Modify);
+            DeedProcedure.Report(new Deed(PubRareRequestMissionType.Blacksmith, WorkNames.Modify));
             UiWinModifyItemOptionResult.Create(item, reply.OldOptionFixedInfo, learnt);
             if (isInstanceComplete) AccountProcedure.Pay(CostType.Gem, reply.UsedGem);
             if (workListWindow.Exists()) workListWindow.Init();

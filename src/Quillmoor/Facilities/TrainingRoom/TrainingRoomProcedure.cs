@@ -21,10 +21,5 @@ public static class TrainingRoomProcedure
         GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
     }
 
-    public static void ReportProgress(string work)
-    {
-        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Training, work);
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Training, work);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Training, work);
-    }
+    public static void ReportProgress(string work) => DeedProcedure.Report(new Deed(PubRareRequestMissionType.Training, work));
 }

@@ -6,7 +6,8 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
 {
     public delegate void CallbackDelegate();
 
-    protected abstract (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes { get; }
+    /// <summary>For which a collected job counts.</summary>
+    protected abstract PubRareRequestMissionType Mission { get; }
 
     protected abstract HeroMasteryType Mastery { get; }
 
@@ -32,10 +33,7 @@ public abstract class ProductionManager<TLabor>(LevelType room, HeroActionType w
         ShowResult(labor, reply.ResultProduct.Unpack(Game.ItemGenSpec), learnt);
         if (reply.UseGem > 0) AccountProcedure.Pay(CostType.Gem, reply.UseGem);
 
-        PubRequestProcedure.UpdateCommissionProgress(MissionTypes.Quests);
-        AdventQuestProcedure.UpdateCommissionProgress(MissionTypes.Advent);
-        MainQuestProcedure.UpdateQuestProgress(MissionTypes.Quests);
-        EventQuestProcedure.UpdateQuestProgress(MissionTypes.Quests);
+        DeedProcedure.Report(new Deed(Mission));
         callback?.Invoke();
     });
 

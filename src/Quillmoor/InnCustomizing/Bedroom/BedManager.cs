@@ -135,10 +135,7 @@ public sealed class BedManager : SceneComponent
 
     private static void CountStay()
     {
-        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Bedroom);
-        AdventQuestProcedure.UpdateCommissionProgress(AdventRareQuestMissionType.Bedroom);
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Bedroom);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Bedroom);
+        DeedProcedure.Report(new Deed(PubRareRequestMissionType.Bedroom));
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.CompletedUsingBedCount, 1);
     }
 }

@@ -92,8 +92,6 @@ public static class FloorReinforce
 
         if (GetNextReinforceSpec(type) is null) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.MaxLevelFloorCount, 1);
         InnCustomManager.AfterAddOrEnhanceLevel(floor);
-        MainQuestProcedure.UpdateQuestProgress(type);
-        EventQuestProcedure.UpdateQuestProgress(type);
     }
 
     public static int GetImmediateEndRequireGem(FloorReinforceStatusInfo status) =>

@@ -21,6 +21,7 @@ public sealed class InnCustomManager
         if (CommonCalculator.GetFloorLevelMission(level.Spec.Type) is { } mission)
             Game.PlayerData.MissionManager.SetMissionValue(mission, level.Level);
         Game.PlayerData.InnCustomManager.levelDone?.Invoke();
+        DeedProcedure.Report(Deed.Raised(level.Spec.Type));
     }
 
     /// <summary>Ends when the presentation has begun. No touch gets through until that is over.</summary>

@@ -48,12 +48,7 @@ public static class SmithyProcedure
         UiWinSimpleNotification.CreateA1(reason);
     }
 
-    public static void CountForQuests(string work)
-    {
-        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.Blacksmith, work);
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, work);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.Blacksmith, work);
-    }
+    public static void CountForQuests(string work) => DeedProcedure.Report(new Deed(PubRareRequestMissionType.Blacksmith, work));
 
     public static void PlayScene(IEnumerator<Wait> scene)
     {

@@ -1,17 +1,9 @@
-using Orvane.Base.Common.Quests;
-
 namespace Quillmoor;
 
 /// <summary>Counts an action for the quests that prepare the advent event.</summary>
 public static class AdventQuestProcedure
 {
     private static AdventQuestDataManager State => GameInstance.Instance.PlayerData.AdventQuestDataManager;
-
-    public static void UpdateCommissionProgress(StageSpec stageSpec) => Count(Deed.Cleared(stageSpec));
-
-    public static void UpdateCommissionProgress(ExplorationSpec expSpec) => Count(Deed.Explored(expSpec));
-
-    public static void UpdateCommissionProgress(AdventRareQuestMissionType type) => Count(AdventQuestRules.DeedOf(type));
 
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)
     {
@@ -21,7 +13,8 @@ public static class AdventQuestProcedure
         if (change == CollectionChange.JustCompleted) UiSysMsgRequestClear.CreateAndPushMessage(quest);
     }
 
-    private static void Count(Deed deed)
+    /// <summary>For <see cref="DeedProcedure"/>.</summary>
+    public static void Count(Deed deed)
     {
         if (State.StartedSpec is not { } quest || !AdventQuestRules.Matches(quest, deed)) return;
         State.CurrentProgress = AdventQuestRules.Advance(quest, State.CurrentProgress, deed);

@@ -7,16 +7,6 @@ public static class EventQuestProcedure
 
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
-    public static void UpdateQuestProgress(StageSpec stageSpec, List<HeroData> heroList) => Count(Deed.Cleared(stageSpec, SpecsOf(heroList)));
-
-    public static void UpdateQuestProgress(ExplorationSpec expSpec, List<HeroData> heroList) => Count(Deed.Explored(expSpec, SpecsOf(heroList)));
-
-    public static void UpdateQuestProgress(PubRareRequestMissionType type) => Count(new Deed(type));
-
-    public static void UpdateQuestProgress(PubRareRequestMissionType type, string workName) => Count(new Deed(type, workName));
-
-    public static void UpdateQuestProgress(LevelType levelType) => Count(Deed.Raised(levelType));
-
     /// <summary>So many of an item have just come or gone.</summary>
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)
     {
@@ -57,21 +47,21 @@ public static class EventQuestProcedure
         else Quests.StartQuest(choice, () => Game.Run(CreateBranchWindow()));
     }
 
-    private static IEnumerable<HeroSpec> SpecsOf(List<HeroData> heroes) => heroes.Select(hero => hero.HeroSpec);
-
-    private static bool LacksHero(Deed deed) => RequestRules.MissionOf(Quests.StartedQuest) is { } mission
-        && RequestRules.Matches(mission, deed)
-        && !mission.CheckUsingHero(deed.Heroes);
-
-    private static void Count(Deed deed)
+    /// <summary>For <see cref="DeedProcedure"/>.</summary>
+    public static void Count(Deed deed)
     {
         if (Quests.StartedQuest is not { } quest || RequestRules.MissionOf(quest) is not { } mission) return;
         if (!EventQuestSpecManager.AcceptsParty(quest, deed)) return;
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
         if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) AnnounceGoal(quest);
-        QuestInfo.Refresh();
     }
+
+    private static IEnumerable<HeroSpec> SpecsOf(List<HeroData> heroes) => heroes.Select(hero => hero.HeroSpec);
+
+    private static bool LacksHero(Deed deed) => RequestRules.MissionOf(Quests.StartedQuest) is { } mission
+        && RequestRules.Matches(mission, deed)
+        && !mission.CheckUsingHero(deed.Heroes);
 
     private static void AnnounceGoal(EventQuestSpec quest)
     {

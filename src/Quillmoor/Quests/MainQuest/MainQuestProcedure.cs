@@ -5,16 +5,6 @@ public static class MainQuestProcedure
 {
     private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
 
-    public static void UpdateQuestProgress(StageSpec stageSpec) => Count(Deed.Cleared(stageSpec));
-
-    public static void UpdateQuestProgress(ExplorationSpec expSpec) => Count(Deed.Explored(expSpec));
-
-    public static void UpdateQuestProgress(PubRareRequestMissionType type) => Count(new Deed(type));
-
-    public static void UpdateQuestProgress(PubRareRequestMissionType type, string workName) => Count(new Deed(type, workName));
-
-    public static void UpdateQuestProgress(LevelType levelType) => Count(Deed.Raised(levelType));
-
     /// <summary>So many of an item have just come or gone.</summary>
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)
     {
@@ -26,13 +16,13 @@ public static class MainQuestProcedure
         QuestInfo.Refresh();
     }
 
-    private static void Count(Deed deed)
+    /// <summary>For <see cref="DeedProcedure"/>.</summary>
+    public static void Count(Deed deed)
     {
         if (Quests.StartedQuest is not { } quest || RequestRules.MissionOf(quest) is not { } mission) return;
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
         if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) UiSysMsgRequestClear.CreateAndPushMessage(quest);
         if (Quests.CurrentProgress != before) Quests.PointTheWay();
-        QuestInfo.Refresh();
     }
 }

@@ -3,9 +3,6 @@ namespace Quillmoor;
 /// <summary>Has the server draw. The account is up to date before the book opens; only the result waits for it.</summary>
 public static class RequestGachaProcedure
 {
-    /// <summary>What quests call a draw of heroes.</summary>
-    public const string HeroMissionTarget = "Hero";
-
     private static GameInstance Game => GameInstance.Instance;
 
     public static void RequestHeroGacha(CostType type, int cost, int index) => CashShopHelper.Buy(index, type, cost, reply =>
@@ -14,9 +11,7 @@ public static class RequestGachaProcedure
         HeroData[] heroes = CashShopHelper.GetHeroGachaResult(reply);
         foreach (HeroInfo hero in reply.NewHeroes) SendChatMessageOverGrade5.TrySendChatMessageOver5GradeHero(hero, isHonorShop: false);
         Present(() => UiWinPopUpCashShopHeroGachaResult.Create(heroes, Game.CashShopSpecManager.GetCashShopSpecByIndex(index), honorSpec: null));
-        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.CashShop, HeroMissionTarget);
+        DeedProcedure.Report(new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
     });
 
     public static void RequestEquipGacha(CostType type, int cost, int index) => CashShopHelper.Buy(index, type, cost, reply =>

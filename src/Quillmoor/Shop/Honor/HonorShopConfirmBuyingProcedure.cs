@@ -23,9 +23,7 @@ public static class HonorShopConfirmBuyingProcedure
     public static void OnServerResponseReached(HonorShopResponseInfo response, HonorShopSpec spec)
     {
         SendChatMessageOverGrade5.TrySendChatMessageOver5GradeHero(response.Hero, isHonorShop: true);
-        PubRequestProcedure.UpdateCommissionProgress(PubRareRequestMissionType.HonorShop);
-        MainQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.HonorShop);
-        EventQuestProcedure.UpdateQuestProgress(PubRareRequestMissionType.HonorShop);
+        DeedProcedure.Report(new Deed(PubRareRequestMissionType.HonorShop));
         HeroData hero = Game.PlayerData.HeroManager.Hire(response.Hero);
         AccountProcedure.Pay(CostType.Mileage, spec.Price);
         Game.GlobalObjects.GachaPresentationManager.StartOpenBook(() => UiWinPopUpCashShopHeroGachaResult.Create([hero], productSpec: null, spec));

@@ -51,14 +51,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static void ReportProgress(StageSpec spec, List<HeroData> heroes)
     {
-        if (spec.Type is StageType.Scenario or StageType.Weekly)
-        {
-            PubRequestProcedure.UpdateCommissionProgress(spec);
-            if (spec.Type == StageType.Scenario) AdventQuestProcedure.UpdateCommissionProgress(spec);
-            MainQuestProcedure.UpdateQuestProgress(spec);
-        }
-
-        if (spec.Type is StageType.Scenario or StageType.Weekly or StageType.Event) EventQuestProcedure.UpdateQuestProgress(spec, heroes);
+        if (spec.Type is StageType.Scenario or StageType.Weekly or StageType.Event)
+            DeedProcedure.Report(Deed.Cleared(spec, heroes.Select(hero => hero.HeroSpec)));
     }
 
     private static void ShowDungeonMasterPackagePopup(Action continuation)

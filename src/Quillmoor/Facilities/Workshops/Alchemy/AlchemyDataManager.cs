@@ -11,8 +11,7 @@ public sealed class AlchemyDataManager()
 
     protected override HeroMasteryType Mastery => HeroMasteryType.Alchemy;
 
-    protected override (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes =>
-        (PubRareRequestMissionType.Alchemy, AdventRareQuestMissionType.Alchemy);
+    protected override PubRareRequestMissionType Mission => PubRareRequestMissionType.Alchemy;
 
     public void LoadFromServer(AccountInfo info) => Restore(info.AlchemyProductionInfo.Values.Select(LaborOf).Where(HasRecipe));
 

@@ -11,8 +11,7 @@ public sealed class RestaurantDataManager()
 
     protected override HeroMasteryType Mastery => HeroMasteryType.Cook;
 
-    protected override (PubRareRequestMissionType Quests, AdventRareQuestMissionType Advent) MissionTypes =>
-        (PubRareRequestMissionType.Restaurant, AdventRareQuestMissionType.Restaurant);
+    protected override PubRareRequestMissionType Mission => PubRareRequestMissionType.Restaurant;
 
     public void LoadFromServer(AccountInfo info) => Restore(info.RestaurantProductionInfo.Values.Select(LaborOf).Where(HasRecipe));
 

@@ -86,7 +86,7 @@ public sealed partial class UICashShopItem : CashShopTile
 
     private static bool IsWantedByMainQuest(CashShopSpec spec) => spec is { ProductType: CashShopProductType.HeroGacha, AmountPerSupply: 1 }
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
-            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.CashShop, RequestGachaProcedure.HeroMissionTarget);
+            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.CashShop, WorkNames.Hero);
 
     private static int Percent(float share) => (int)(share * 100 + .5f);
 
