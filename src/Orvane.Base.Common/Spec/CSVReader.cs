@@ -45,7 +45,7 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
             foreach ((int index, TableColumn column) in fields)
             {
                 if (index >= cells.Count)
-                    throw new InvalidDataException($"{fileName} line {lineNumber}: no cell for column {column.Name}");
+                    throw new InvalidDataException($"{fileName} line {lineNumber}: no cell for column {column.Name}; no row may end in an empty one");
                 if (cells[index].Length > 0) Fill(row, column, cells[index].Replace("\\c", ","));
             }
             rows.Add((T)row);

@@ -57,7 +57,7 @@ public class SpecLoaderTests
     public void ALineWithTooFewCellsFailsTheTable()
     {
         InvalidDataException error = Assert.Throws<InvalidDataException>(() => Tables.Of<Row>("Name,Count,Share\na,1,0.5\nb,2,"));
-        Assert.Equal("Table line 3: no cell for column Share", error.Message);
+        Assert.Equal("Table line 3: no cell for column Share; no row may end in an empty one", error.Message);
         Assert.Equal(0, Tables.Of<Row>("Name,Count,Share\nb,2, ").GetAllSpecList()[0].Share);
     }
 

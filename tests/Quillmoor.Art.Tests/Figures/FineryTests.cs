@@ -36,7 +36,7 @@ public sealed class FineryTests : FigureTest
     [Fact]
     public void NoTwoHeroesWearTheSameCrest()
     {
-        IEnumerable<IGrouping<Piece, Design>> crests = FigureArt.Heroes.Select(name => Designs.Find(name)!).GroupBy(design => design.Crest);
+        IEnumerable<IGrouping<string, Design>> crests = FigureArt.Heroes.Select(name => Designs.Find(name)!).GroupBy(design => design.Crest.Kind);
         Assert.All(crests, crest => Assert.Single(crest));
     }
 
