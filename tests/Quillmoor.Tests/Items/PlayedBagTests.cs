@@ -57,7 +57,7 @@ public sealed class PlayedBagTests : IDisposable
         List<float> attacks = ListedGear.ConvertAll(item => SortingTypeExtentions.GetItemValue(item, ParamType.PhysicalAtk));
         Assert.Equal(attacks.OrderDescending(), attacks);
         Assert.Equal(Bag.EquipItemList.Count, attacks.Count);
-        Play($"expect \"Gear/Slot 0/Sort value\" {(int)attacks[0]}");
+        Play($"expect \"Gear/Slot 0/Sort value\" {(int)attacks[0]:n0}");
 
         Play("tap Equipment/Sort", $"tap {Sorting}/All", $"tap {Sorting}/OK");
         Dismiss(ConstString.UI_NoFilterSelectedMsg);
