@@ -30,7 +30,7 @@ public class ServiceTests
         foreach (PropertyInfo family in typeof(NetworkAPI).GetProperties())
         {
             object service = family.GetValue(network)!;
-            foreach (MethodInfo declared in service.GetType().GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+            foreach (MethodInfo declared in service.GetType().GetMethods().Where(method => method.DeclaringType != typeof(object)))
             {
                 MethodInfo operation = declared.IsGenericMethod ? declared.MakeGenericMethod(typeof(int)) : declared;
                 int number = 7000;
