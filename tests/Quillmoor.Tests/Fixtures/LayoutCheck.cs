@@ -115,8 +115,8 @@ internal static partial class LayoutCheck
         Shown(made).Where(label => Overlap(Extent(label), OnScreen(picture, picture.Bounds)))
             .Select(label => $"'{label.Text}' reaches behind {picture.Owner.Name}");
 
-    /// <summary>An amount: no colour, no name with digits, and shorter than the number of an error.</summary>
-    [GeneratedRegex(@"(?<![\w#.,[])[1-9]\d{3,9}(?![\w\]])")]
+    /// <summary>An amount: no colour, no name or veiled id with digits, and shorter than the number of an error.</summary>
+    [GeneratedRegex(@"(?<![\w#•.,[])[1-9]\d{3,9}(?![\w\]])")]
     private static partial Regex LongNumber();
 
     private static bool IsGroundOf(Widget under, Area text) => under switch
