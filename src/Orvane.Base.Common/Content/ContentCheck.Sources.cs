@@ -50,8 +50,10 @@ public sealed partial class ContentCheck
         HashSet<int> summoned =
             [.. Again<GachaHeroSpec>("CashshopSpec_GachaHero").Where(row => row.NormalGachaFrequency_NA > 0).Select(row => row.HeroGachaID)];
         HashSet<int> honored = Again<HonorGachaSpec>("HonorshopSpec_HonorGacha").Set(row => row.HeroGachaID);
-        Heroes.Must(row => !row.IsCollectable || row.EvolutionLevel > 0 || summoned.Contains(row.HeroGachaID) || honored.Contains(row.HonorGachaID),
-            "a hero can be drawn");
+        HashSet<string> given = [.. MainQuests.Where(row => row.DropSetType == MainQuestDropsetType.Hero).Select(row => row.DropHero)];
+        Heroes.Must(row => !row.IsCollectable || row.EvolutionLevel > 0
+            || summoned.Contains(row.HeroGachaID) || honored.Contains(row.HonorGachaID) || given.Contains(row.UniqueName),
+            "a hero can be drawn, or comes with a quest");
 
         bool IsFoundIn(string place, ItemGenBaseSpec item) => places.GetValueOrDefault(place)?.Contains(item.UniqueIndex) == true;
     }
