@@ -37,6 +37,15 @@ public sealed class ScrollTests : InterfaceTest
         Assert.Equal(default, home.LocalPosition);
     }
 
+    [Fact]
+    public void ASlowDragStaysSlowWhenItLeavesTheDeadZone()
+    {
+        SceneObject home = Rows(20);
+        Drag(default, [.. Enumerable.Repeat(Vector2.UnitY, 11)]);
+        Frames(200);
+        Assert.InRange(home.LocalPosition.Y, 11, 31);
+    }
+
     [Theory]
     [InlineData(1280, 9, true)]
     [InlineData(1280, 11, false)]

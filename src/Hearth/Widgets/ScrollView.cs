@@ -130,23 +130,23 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 
         Vector2 whole = delta;
         delta = WithinWay(delta);
+        Vector2 way = delta;
         if (!IsDragging)
         {
             travelled += delta;
             across += whole - delta;
             float slip = Touch.Slip(DeadZone);
-            if (across.Length() >= slip && across.Length() > travelled.Length() && HandOver()) return;
+            if (across.Length() >= slip && across.Length() > travelled.Length() && HandOver(whole)) return;
             if (travelled.Length() < slip) return;
             IsDragging = true;
-            delta = travelled;
+            way = travelled;
             Touch.TakeAsDrag();
         }
 
         Vector2 back = WayBack();
-        if (back.X * delta.X < 0) delta.X *= PulledOut;
-        if (back.Y * delta.Y < 0) delta.Y *= PulledOut;
-        thisFrame += delta;
-        MoveBy(delta);
+        Vector2 share = new(back.X * way.X < 0 ? PulledOut : 1, back.Y * way.Y < 0 ? PulledOut : 1);
+        thisFrame += delta * share;
+        MoveBy(way * share);
     }
 
     public void OnWheel(float steps)
@@ -205,12 +205,13 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
         if (Owner.Get<PanelSpring>() is { } spring) spring.Enabled = false;
     }
 
-    private bool HandOver()
+    private bool HandOver(Vector2 step)
     {
         around = Owner.Parent?.FindAbove<IHearsDragWithin>();
         if (around is null) return false;
         around.OnPress(true);
-        around.OnDrag(travelled + across);
+        around.OnDrag(travelled + across - step);
+        around.OnDrag(step);
         return true;
     }
 

@@ -50,8 +50,20 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     }
 
     /// <summary>Whether a finger that has come so far from a button moves the view. That of the map moves only sideways.</summary>
-    public static bool WouldFollow(Vector2 way) => MathF.Abs(way.X) > HorizontalDragDeltaLimit
-        || (MathF.Abs(way.Y) > HorizontalDragDeltaLimit && CurrentView != ScreenType.ScenarioDungeon);
+    public static bool WouldFollow(Vector2 way) => AxisOf(way) == DragState.DraggingHorizontal
+        ? MathF.Abs(way.X) > HorizontalDragDeltaLimit
+        : MathF.Abs(way.Y) > HorizontalDragDeltaLimit && CurrentView != ScreenType.ScenarioDungeon;
+
+    /// <summary>Goes on with a drag that a button has kept until now.</summary>
+    /// <param name="way">All of it.</param>
+    /// <param name="step">The latest movement. Only this one moves the view, or it would jump, and take the whole way for a flick's speed.</param>
+    public void TakeOver(Vector2 way, Vector2 step)
+    {
+        OnPress(true);
+        BeginDrag(way);
+        wayInDeadZone = way.X - step.X;
+        OnDrag(step);
+    }
 
     public void DoHorizontalDragFromOutside(float value) => DoDragH(value);
 

@@ -30,8 +30,7 @@ public sealed class ViewDragHandler : SceneComponent, IHearsDragWithin, IHearsWh
         {
             isDragging = true;
             Touch.TakeAsDrag();
-            Screen.OnPress(true);
-            Screen.OnDrag(way);
+            Screen.TakeOver(way, delta);
         }
     }
 

@@ -182,6 +182,34 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Assert.Equal(before, Height);
     }
 
+    [Fact]
+    public void ADragThatASideButtonHasKeptMovesTheViewOnlyByItsNextSteps()
+    {
+        SceneObject mail = SceneNames.FindAll("InnMenu/Mail").First(), strip = MainScreen.Views.Owner;
+        Assert.Equal(StripAfterDrag(null), StripAfterDrag(mail));
+
+        // The inn itself follows the first step, the button gives up the fourth.
+        const float kept = 3 * 6 * 26.25f / 1280;
+        Assert.Equal(HeightAfterFlick(null) - kept, HeightAfterFlick(mail), 3);
+
+        float StripAfterDrag(SceneObject? from)
+        {
+            MainScreen.Rest();
+            MainScreen.Drag(new(-6, 0), 5, isReleased: false, from);
+            float place = strip.LocalPosition.X;
+            Touch.Release(Touch.Position);
+            return place;
+        }
+
+        static float HeightAfterFlick(SceneObject? from)
+        {
+            MainScreen.Rest();
+            MainScreen.Drag(new(0, -6), 5, from: from);
+            Inn.Frames(200);
+            return Height;
+        }
+    }
+
     /// <summary>They stand just where a swipe to the map begins.</summary>
     [Fact]
     public void TheMenusAtTheSidesLetSwipesThroughAlsoFromTheRowsOfAList()

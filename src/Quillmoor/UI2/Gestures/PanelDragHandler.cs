@@ -44,6 +44,16 @@ public class PanelDragHandler : PanelDragHandlerBase
 
     public void OnPressedEventFromOutside(bool isDown) => Init(isDown);
 
+    protected static DragState AxisOf(Vector2 way) =>
+        MathF.Abs(way.X) >= MathF.Abs(way.Y) ? DragState.DraggingHorizontal : DragState.DraggingVertical;
+
+    /// <summary>The press is a drag along this way, whatever its next steps are.</summary>
+    protected void BeginDrag(Vector2 way)
+    {
+        BreakSafeClickRange();
+        DraggingState = AxisOf(way);
+    }
+
     /// <summary>One frame of a flick.</summary>
     protected void BaseUpdate()
     {
@@ -76,7 +86,7 @@ public class PanelDragHandler : PanelDragHandlerBase
     {
         if (DraggingState == DragState.DragReady)
         {
-            DraggingState = MathF.Abs(delta.X) >= MathF.Abs(delta.Y) ? DragState.DraggingHorizontal : DragState.DraggingVertical;
+            DraggingState = AxisOf(delta);
             DragAccelator = 0;
         }
 

@@ -45,6 +45,9 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
 
     protected void DoDragV(float value) => OnDragVerticalEvent?.Invoke(value);
 
+    /// <summary>However short, this press is no tap any more.</summary>
+    protected void BreakSafeClickRange() => isSafeClickRangeBroken = true;
+
     protected void Init(bool isDown)
     {
         if (isDown)
