@@ -44,8 +44,33 @@ public sealed class RivalTests : RealmTest
             });
         }
 
-        Ladder LadderOf(RetryDungeonType kind) => new(Realm, kind.ToString(), GameCalendar.WeekDays);
-
-        int PowerOf(IEnumerable<HeroInfo> heroes) => heroes.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
     }
+
+    [Fact]
+    public void Gear_taken_off_for_a_refresh_brings_nobody_weaker_until_its_wearers_have_left()
+    {
+        Do(_ =>
+        {
+            Player player = PresetAccount.Make(Realm, "preset", AccountPreset.Late);
+            HonorArenaField honor = new(Realm, nameof(RetryDungeonType.HonorArena), LadderOf(RetryDungeonType.HonorArena));
+            HeroInfo[] sent = honor.RecordOf(player).Party!.Heroes;
+            foreach (HeroInfo hero in sent.Select(hero => Realm.Roster.Find(player, hero.InstanceID)))
+            {
+                for (int slot = 0; slot < hero.EquipmentsPacked.Count; slot++) Realm.Inventory.TakeOff(player, hero, slot);
+            }
+
+            int left = PowerOf(honor.BestOf(player.Heroes));
+            Assert.True(left < PowerOf(sent) * .9);
+            AssertRivalsOf(PowerOf(sent));
+            foreach (HeroInfo hero in sent) player.Heroes.Remove(hero.InstanceID);
+            AssertRivalsOf(PowerOf(honor.BestOf(player.Heroes)));
+
+            void AssertRivalsOf(int power) => Assert.All(Enumerable.Range(0, 10).SelectMany(_ => honor.DrawCandidates(player, last: [])),
+                rival => Assert.InRange(PowerOf(rival.Party), power * .9, power * 1.45));
+        });
+    }
+
+    private Ladder LadderOf(RetryDungeonType kind) => new(Realm, kind.ToString(), GameCalendar.WeekDays);
+
+    private int PowerOf(IEnumerable<HeroInfo> heroes) => heroes.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
 }

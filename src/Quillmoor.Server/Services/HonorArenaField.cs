@@ -82,10 +82,14 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     }
 
     /// <summary>
-    /// Of all heroes. What the player has sent last, or could send now, says less: those who are kept back or away would beat the weak rivals that
-    /// the others bring.
+    /// Of all heroes, also those who are kept back or away: they would beat the weak rivals that the others bring. Gear can be taken off for a
+    /// refresh, so who was sent last counts as they were then, unless they have left the inn.
     /// </summary>
-    private int StrengthOf(Player player) => BestOf(player.Heroes).Sum(PowerOf);
+    private int StrengthOf(Player player)
+    {
+        IEnumerable<HeroInfo> sent = DefenceOf(player)?.Heroes.Where(hero => player.Heroes.Contains(hero.InstanceID)) ?? [];
+        return Math.Max(BestOf(player.Heroes).Sum(PowerOf), sent.Sum(PowerOf));
+    }
 
     private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();
 
