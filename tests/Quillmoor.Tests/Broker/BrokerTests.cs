@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -58,7 +59,7 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
-    public void OnlyAPreciousHeroIsAskedForAndOnce()
+    public void EveryFarewellAsksOnceAndNamesWhoIsPrecious()
     {
         game.EnterAs(AccountPreset.Mid, (realm, player) => realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
         MercenaryTradeIndicator.Process(tutoHero: null);
@@ -72,7 +73,9 @@ public sealed class BrokerTests : IDisposable
 
         Play("tap WinHighGradeIncludedNotification/Cancel", "gone WinHighGradeIncludedNotification", "wait .5");
         Tick(hero => hero == dressed);
-        Play("tap UiWinMercenaryTrade/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
+        Play("tap UiWinMercenaryTrade/OK");
+        Assert.Equal(ConstString.UI_Mercenary_WarningConfirm, Markup.Plain(Await<UiWinSimpleConfirm>().MessageLabel.Text));
+        Play("tap UiWinSimpleConfirm/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
         Assert.True(Hired.Contains(dressed) && !Hired.Contains(common));
 
         HeroData Tick(Predicate<HeroData> suits)

@@ -27,10 +27,12 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         return window;
     }
 
+    /// <summary>One question in any case. In the tutorial it is the one that the pointer leads through.</summary>
     public void OnConfirmButtonClicked()
     {
+        bool asksByName = tutoHero is null && selectedHeroList.Exists(PreciousProcedure.IsPrecious);
         if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
-        else if (tutoHero is null) PreciousProcedure.ConfirmFarewell(selectedHeroList, Send);
+        else if (asksByName) PreciousProcedure.ConfirmFarewell(selectedHeroList, Send);
         else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), Send);
     }
 
