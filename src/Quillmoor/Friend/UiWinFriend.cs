@@ -56,6 +56,13 @@ public sealed partial class UiWinFriend : UiWindow
         if (targetLevel is not null) UiWinMoreInfo.Create(targetLevel);
     }
 
+    /// <summary>For all news of the mail box: requests come, and also lapse, while the window is open.</summary>
+    public void OnMailUpdated()
+    {
+        MarkRequests();
+        if (currentTab == TabList.PrepareAccept) FriendPrepareAcceptTabController.ShowChanges();
+    }
+
     private static UiWinFriend Open()
     {
         UiWinFriend window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinFriend>(UiWindowStack.WinPrefabPath_WinFriend);
@@ -74,7 +81,6 @@ public sealed partial class UiWinFriend : UiWindow
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
         TabController.Initialize(captions, selectedIndex: 0);
         OnTabSelected(TabList.FriendList);
-        FriendPrepareAcceptTabController.Updated += MarkRequests;
         MarkRequests();
     }
 

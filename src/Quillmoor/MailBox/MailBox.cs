@@ -65,6 +65,9 @@ public sealed class MailBox
         if (MenuPanel.Instance is not { } menu) return;
         menu.InnMenuController.UpdateNewMailIcon();
         MenuItemNewIconControlProcedure.MarkLobby();
+        UiWindowStack windows = MainUiConnector.Instance.WindowStack;
+        windows.FindWindow<UiWinMailBox>()?.UpdateGreenDot();
+        windows.FindWindow<UiWinFriend>()?.OnMailUpdated();
     }, Game.NetworkEnvironment.FailOverThenRepeat(repeat));
 
     private MailInfoViewOnly? Find(long mailID) => MailList.Find(mail => mail.ID == mailID);

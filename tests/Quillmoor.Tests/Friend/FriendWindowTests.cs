@@ -118,8 +118,12 @@ public sealed class FriendWindowTests : IDisposable
         game.OnServer((realm, player) => realm.Friendships.Ask(realm.Neighbours.Visit(realm.Neighbours.Ids.First()), player));
         Play("skip 1h", "wait 1");
         Assert.True(IsLobbyMarked());
+        UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
+        LayerTab tab = Window<UiWinFriend>().TabController.TabList[(int)UiWinFriend.TabList.PrepareAccept];
+        Play("tap Requests tab/Picture", "wait Request/Accept");
+        Assert.True(tab.IsMarked());
         Play("skip 31d", "wait 1");
-        Assert.False(IsLobbyMarked());
+        Assert.Equal((false, false, true), (IsLobbyMarked(), tab.IsMarked(), page.EmptyLabel.Owner.Active));
     }
 
     [Fact]

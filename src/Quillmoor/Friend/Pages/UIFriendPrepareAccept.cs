@@ -7,7 +7,7 @@ public sealed class UIFriendPrepareAccept : TabPage
     public Button DeleteAllRequestsButton;
     public AdvenceListContent FriendRequestListContent;
 
-    public event Action? Updated;
+    private List<long> shownMails = [];
 
     public static bool HasRequests => Game.PlayerData.MailBox.MailList.Exists(IsRequest);
 
@@ -40,7 +40,13 @@ public sealed class UIFriendPrepareAccept : TabPage
         List<MailInfoViewOnly> requests = Requests;
         EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = requests.Count == 0;
         FriendRequestListContent.SetData([.. requests], resetScroll: false);
-        Updated?.Invoke();
+        shownMails = requests.ConvertAll(mail => mail.ID);
+    }
+
+    /// <summary>The same requests keep their rows, each of which asks the server for its sender.</summary>
+    public void ShowChanges()
+    {
+        if (!shownMails.SequenceEqual(Requests.Select(mail => mail.ID))) OnDataUpdated();
     }
 
     public void DeleteAllRequests()
