@@ -16,14 +16,16 @@ public sealed class UiSystemMessageController : SceneComponent
         SlotReward,
     }
 
-    /// <summary>Nothing may cover or give away what is performed: a summons, a scene in a room, a new floor, or what a window shows.</summary>
+    /// <summary>
+    /// Nothing may cover or give away what is performed: a summons, a scene in a room, a new floor, what a window shows, or a tutorial's pointer.
+    /// </summary>
     private static bool IsPresenting
     {
         get
         {
             GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
             return all.GachaPresentationManager.IsStarted || all.InnEventCameraControl.IsRunning || all.InnCustomizingPresentationManager.IsRunning
-                || MainUiConnector.Instance.WindowStack.IsPresenting;
+                || MainUiConnector.Instance.WindowStack.IsPresenting || GameInstance.Instance.TutorialManager.IsPointing;
         }
     }
 
