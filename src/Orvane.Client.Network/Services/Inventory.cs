@@ -3,8 +3,9 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Extending the inventories and selling from them.</summary>
 public class Inventory(RawClientRequestHelper client)
 {
-    public void Extend(InventoryType targetInventoryType, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/inventory/extend", new ExtendInventoryRequestInfo { TargetInventoryType = targetInventoryType }, callback);
+    public void Extend(InventoryType targetInventoryType, CallbackDelegate? callback, FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/inventory/extend",
+            new ExtendInventoryRequestInfo { TargetInventoryType = targetInventoryType }, callback, failOver);
 
     public void SaleEquipments(long[] equipItemInstanceIdList, CallbackDelegate? callback, FailoverDelegate? failOver = null) =>
         client.RequestWithLoading("/inventory/saleequips",

@@ -997,6 +997,7 @@ public static class ConstString
     public static string UI_InventoryExtendConfirmEquipment;
     public static string UI_InventoryExtendConfirmHero;
     public static string UI_InventoryExtendConfirmMiscItem;
+    public static string UI_InventoryExtendedInPartMsg;
     public static string UI_InventorySizeDefault_FormatText;
     public static string UI_InventorySizeIsAlreadyMaxMsg;
     public static string UI_InventorySizeOver_FormatText;

@@ -25,12 +25,32 @@ public static class InventoryExtendProcedure
             () => Buy(type, times: 1, extended), cancelHandler: null);
     }
 
-    /// <summary>Each time is paid for itself, so that a refusal on the way leaves what was paid. The gems for all must be there.</summary>
-    public static void Buy(InventoryType type, int times, Action? extended) => Game.Network.Inventory.Extend(type, () =>
+    /// <summary>
+    /// Each time is paid for itself, so that a refusal on the way leaves what was paid, and the player hears how much that was.
+    /// The gems for all must be there.
+    /// </summary>
+    public static void Buy(InventoryType type, int times, Action? extended)
     {
-        AccountProcedure.Pay(CostType.Gem, Game.QuillmoorConstantSpecManager.Constants.InventoryExtendGemCost);
-        Game.PlayerData.InventoryData.ExtendInventory(type);
-        if (times > 1) Buy(type, times - 1, extended);
-        else extended?.Invoke();
-    });
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
+        int bought = 0;
+        BuyNext();
+
+        void BuyNext() => Game.Network.Inventory.Extend(type, OnBought, Game.NetworkEnvironment.FailOverThen(OnRefused));
+
+        void OnBought()
+        {
+            AccountProcedure.Pay(CostType.Gem, constants.InventoryExtendGemCost);
+            Game.PlayerData.InventoryData.ExtendInventory(type);
+            bought++;
+            if (bought < times) BuyNext();
+            else extended?.Invoke();
+        }
+
+        void OnRefused()
+        {
+            if (bought == 0) return;
+            int slots = constants.InventoryExtendedSize;
+            UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_InventoryExtendedInPartMsg, bought * slots, times * slots));
+        }
+    }
 }

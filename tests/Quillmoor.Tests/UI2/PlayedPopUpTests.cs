@@ -226,6 +226,29 @@ public sealed class PlayedPopUpTests : IDisposable
         Dismiss(ConstString.UI_NotEnoughHeroInventorySizeMsg + "\n\n" + ConstString.UI_HeroInventoryIsMaxMsg);
     }
 
+    [Fact]
+    public void WhoGetsOnlyPartOfTheRoomHearsHowMuch()
+    {
+        const string extend = "/inventory/extend";
+        game.AllowErrors(nameof(ServerFailureType.CouchbaseLockFailed));
+        game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 0);
+        game.Proxy.On(extend, async http =>
+        {
+            game.Proxy.Refuse(extend, ServerFailureType.CouchbaseLockFailed);
+            await game.Proxy.Forward(http);
+        });
+        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        int step = constants.InventoryExtendedSize, tooMany = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count;
+        long gems = Player.GemCount - constants.InventoryExtendGemCost;
+        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: step * 3 - tooMany);
+        Play("tap UiWinSimpleConfirmUseGem/OK");
+        Dismiss(string.Format(ConstString.UI_InventoryExtendedInPartMsg, step, step * 3));
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        AccountInfo stored = Stored();
+        Assert.Equal((gems, step), (stored.gem, stored.invenSizeHero));
+        Assert.Equal((gems, step), (Player.GemCount, Player.HeroInventorySize));
+    }
+
     private static void HammerUntilAnswered(SceneObject button)
     {
         UiWindow window = Stack.Peek()!;
