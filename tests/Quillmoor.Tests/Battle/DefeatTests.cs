@@ -96,6 +96,24 @@ public sealed class DefeatTests : HudTest
         Play("tap GetRewardButton", "wait UiWinPopUpScenarioDungeonResult", "wait 10");
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ARebirthBringsBackTheRoadWithTheWavesThatAreStillToCome(bool isLastWaveThere)
+    {
+        Run.Enter("Cave_Easy_01");
+        Until(() =>
+        {
+            Foes.FindAll(foe => !foe.HeroData.HeroSpec.IsBoss).ForEach(Slay);
+            return isLastWaveThere ? Screen.WaveUI.Alpha == 0 && Foes.Count > 0 : IsAnyWaveOnTheRoad();
+        });
+        LoseAndBeReborn();
+        Step();
+        Assert.Equal((isLastWaveThere ? 0 : 1, !isLastWaveThere), (Screen.WaveUI.Alpha, IsAnyWaveOnTheRoad()));
+
+        static bool IsAnyWaveOnTheRoad() => Screen.WaveUI.Owner.FindAll<UiWaveIcon>().Count > 0;
+    }
+
     [Fact]
     public void ARefusedRebirthCostsNothingAndLeavesTheWayHome()
     {

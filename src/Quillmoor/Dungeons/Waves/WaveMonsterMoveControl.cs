@@ -37,7 +37,14 @@ public sealed partial class WaveMonsterMoveControl(
         bool isOnGauge = false, isSent = false;
         for (; ; )
         {
-            while (dungeonControl.IsFightOver) yield return Wait.Frame;
+            if (dungeonControl.IsFightOver)
+            {
+                while (dungeonControl.IsFightOver) yield return Wait.Frame;
+
+                // The defeat has emptied the gauge.
+                if (isOnGauge) PlayingUI.RegisterWaveIcon(waveData.Index, monsterCount, hasBoss);
+            }
+
             remaining -= GameTime.Step;
             if (_adjustedWaveTime.Add(waveData.Index)) remaining -= _adjustTimeSeconds;
             if (remaining <= GaugeSeconds && !isOnGauge)

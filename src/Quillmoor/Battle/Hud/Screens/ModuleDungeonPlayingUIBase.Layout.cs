@@ -15,8 +15,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
     /// <summary>A boss comes last, when the waves' gauge has closed: his meter takes its place, and leaves the throne's crown in sight.</summary>
     private const int BossMetersY = WaveRowY + 15, BossMetersBelowWavesY = WaveRowY - 82;
 
-    /// <summary>Over the name of a boss, but not over his health.</summary>
-    private const int WarningY = WaveRowY + 26;
+    /// <summary>Over all of a boss's name, but not over his skull, his buffs or his health.</summary>
+    private const int WarningX = -22, WarningY = WaveRowY + 30;
 
     /// <summary>Below the meter of the boss who has won.</summary>
     private const int DefeatY = 190;
@@ -122,17 +122,16 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static SceneObject WarningBand(string name, Color color, string icon)
     {
-        // It fits between the skull and the buffs of a boss.
-        const int width = 412, height = 38, edge = 4, iconSize = 42, iconX = 150, font = 38, textWidth = 250;
+        const int width = 380, height = 32, edge = 3, iconSize = 32, iconX = 150, font = 28, lift = 2, textWidth = 250;
         SceneObject band = Kit.Box(name, width, height,
             Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f)),
             Kit.Picture("Upper edge", "white", width, edge, color).At(0, height / 2f),
             Kit.Picture("Lower edge", "white", width, edge, color).At(0, -height / 2f),
             Kit.Picture("Left", icon, iconSize).At(-iconX, 0),
             Kit.Picture("Right", icon, iconSize).At(iconX, 0),
-            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 6)).Into(out Widget widget);
+            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 4).At(0, lift)).Into(out Widget widget);
         widget.Alpha = 0;
-        return band.At(0, WarningY);
+        return band.At(WarningX, WarningY);
     }
 
     private static SceneObject Shout(string name, Color color)

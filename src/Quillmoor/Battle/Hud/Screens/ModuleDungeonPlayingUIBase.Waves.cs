@@ -9,7 +9,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public UiPointEarningAnimator MonsterCurrentCountLabel;
 
     private readonly Dictionary<int, UiWaveIcon> waveIcons = [];
-    private int appearedMonsterCount, tempAppearedMonsterCount;
+    private int appearedMonsterCount, tempAppearedMonsterCount, totalMonsterCount;
     private bool isWaveGaugeOpen;
 
     public void SetWaveMonsterCount(int newMonstersCount, int totalMonsterCount)
@@ -17,6 +17,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         CloseWaveGauge();
         tempAppearedMonsterCount = 0;
         appearedMonsterCount = newMonstersCount;
+        this.totalMonsterCount = totalMonsterCount;
         MonsterCurrentCountLabel.SetPrintFormat("{0}");
         MonsterCurrentCountLabel.StartAnimation(newMonstersCount);
         MonsterMaxCountLabel.Text = totalMonsterCount.ToString(CultureInfo.InvariantCulture);
@@ -32,6 +33,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public void RegisterWaveIcon(int waveIndex, int newMonstersCount, bool hasBoss)
     {
+        ClearWaveIcon(waveIndex);
         SceneObject template = (hasBoss ? WaveBossIcon : WaveIcon).Owner;
         UiWaveIcon icon = CommonProcedure.CreateInstanceUnder<UiWaveIcon>(template.Parent!, template)!;
         icon.Owner.Active = true;
@@ -65,9 +67,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
         MonsterCurrentCountLabel.SetValue(appearedMonsterCount);
     }
 
+    /// <summary>Only while more monsters are to come.</summary>
     public void ShowWaveGauge()
     {
-        isWaveGaugeOpen = true;
+        isWaveGaugeOpen = appearedMonsterCount < totalMonsterCount;
         UpdateWaveRow();
     }
 
@@ -87,6 +90,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         WaveUI.Alpha = isWaveGaugeOpen && !isHiddenCommonUI ? 1 : 0;
         BossLifeMeterHolder.At(0, isWaveGaugeOpen ? BossMetersBelowWavesY : BossMetersY);
-        foreach (Widget warning in (ReadOnlySpan<Widget>)[Warning, WarningBroken]) warning.Owner.At(0, isWaveGaugeOpen ? WaveRowY : WarningY);
+        foreach (Widget warning in (ReadOnlySpan<Widget>)[Warning, WarningBroken])
+            warning.Owner.At(isWaveGaugeOpen ? 0 : WarningX, isWaveGaugeOpen ? WaveRowY : WarningY);
     }
 }
