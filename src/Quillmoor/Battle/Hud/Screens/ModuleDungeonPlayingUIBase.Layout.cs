@@ -122,14 +122,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static SceneObject WarningBand(string name, Color color, string icon)
     {
-        const int width = 380, height = 32, edge = 3, iconSize = 32, iconX = 150, font = 28, lift = 2, textWidth = 250;
+        const int width = 380, height = 32, edge = 3, iconSize = 36, iconX = 150, font = 36, lift = 4, textWidth = 250;
         SceneObject band = Kit.Box(name, width, height,
             Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f)),
             Kit.Picture("Upper edge", "white", width, edge, color).At(0, height / 2f),
             Kit.Picture("Lower edge", "white", width, edge, color).At(0, -height / 2f),
             Kit.Picture("Left", icon, iconSize).At(-iconX, 0),
             Kit.Picture("Right", icon, iconSize).At(iconX, 0),
-            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 4).At(0, lift)).Into(out Widget widget);
+            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 5).At(0, lift)).Into(out Widget widget);
         widget.Alpha = 0;
         return band.At(WarningX, WarningY);
     }

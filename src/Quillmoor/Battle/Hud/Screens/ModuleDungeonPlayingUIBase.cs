@@ -83,6 +83,9 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     {
         BattleUIController.UpdateContents(deltaTime);
         FingerKickGauge.UpdateGauge(deltaTime);
+
+        // Its place is too narrow for two lines that both call.
+        StageName.Alpha = 1 - Math.Max(Warning.Alpha, WarningBroken.Alpha);
     }
 
     public void Reset()
