@@ -8,6 +8,9 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 internal sealed record Features(uint Skin, uint Iris, uint Brow)
 {
+    /// <summary>Where people have their eyes.</summary>
+    public static readonly Vector2 Usual = new(38, 8);
+
     /// <summary>From 0 to 3: even, tall, wide and small.</summary>
     public int EyeShape { get; init; }
 
@@ -17,7 +20,7 @@ internal sealed record Features(uint Skin, uint Iris, uint Brow)
     public uint EyeWhite { get; init; } = 0xFFF8EE;
 
     /// <summary>Of the eye on the viewer's right.</summary>
-    public Vector2 Eye { get; init; } = new(38, 8);
+    public Vector2 Eye { get; init; } = Usual;
 
     /// <summary>1 for people; brows and cheeks go with it.</summary>
     public float EyeSize { get; init; } = 1;

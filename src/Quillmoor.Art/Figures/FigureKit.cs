@@ -5,7 +5,7 @@ using Quillmoor.Art.Meshes;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Makes parts that hang on bones, and things pressed on a round head.</summary>
-internal abstract class FigureKit : MeshKit
+internal abstract partial class FigureKit : MeshKit
 {
     /// <summary>Finishes of a surface; between dull and glossy all steps are possible.</summary>
     public const float Dull = 0, Satin = .3f, Glossy = .9f, Glowing = 2;

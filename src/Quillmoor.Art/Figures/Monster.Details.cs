@@ -1,4 +1,6 @@
 using System.Numerics;
+using Quillmoor.Art.Clips;
+using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
@@ -55,6 +57,67 @@ internal sealed partial class Monster
         }
     }
 
+    /// <summary>Open hands at the end of arms that were made by <see cref="Arms"/>; they do what the mood says.</summary>
+    private void Hands(float size, uint color)
+    {
+        foreach (int side in Sides)
+        {
+            (Bone lower, Bone thing) = side > 0 ? (Bone.ForeL, Bone.Off) : (Bone.ForeR, Bone.Main);
+            Vector3 hand = Pivots[(int)thing], way = Vector3.Normalize(hand - Pivots[(int)lower]);
+            bool holds = (side > 0 ? design.Off : design.Main).Kind is not null;
+            HandShape shape = holds ? HandShape.Fist : mood switch
+            {
+                Mood.Cross => HandShape.Fist,
+                Mood.Wry => HandShape.Point,
+                Mood.Glad or Mood.Startled => HandShape.Open,
+                _ => HandShape.Loose,
+            };
+            On(lower);
+            Vector3 right = -Vector3.Normalize(Vector3.UnitX - way * way.X), front = Vector3.Cross(right, way);
+            Vector3 wrist = holds ? hand - way * .08f * size : hand;
+            using Scope scope = Within(new(right.X * size, right.Y * size, right.Z * size, 0, way.X * size, way.Y * size, way.Z * size, 0,
+                front.X * size, front.Y * size, front.Z * size, 0, wrist.X, wrist.Y, wrist.Z, 1));
+            Hand(shape, -side, color);
+        }
+    }
+
+    /// <summary>An eye with lids, on a creature whose face is carved.</summary>
+    private void ActingEye(Vector3 at, float size, float inwards)
+    {
+        Expression expression = Expression.Of(mood, at.X < 0 ? -1 : 1);
+        uint lid = Palette.Dark(second, .12f);
+        Vector3 radii = new(size, size * 1.12f, size * .8f);
+        On(Bone.Eyes);
+        if (expression.IsLaughing)
+        {
+            Oval(at, radii, lid, 20, 14, Palette.Light(second, .12f));
+            Scratch(at, radii * 1.02f, size * .09f, Pupil, new(-50, -14), new(-28, 14), new(0, 24), new(28, 14), new(50, -14));
+            return;
+        }
+
+        On(Bone.Eyes, .1f);
+        Oval(at, radii, Tooth, 20, 14);
+        On(Bone.Eyes, Glowing);
+        Vector3 gaze = new(inwards + expression.Gaze * .03f, -.04f, 0);
+        Oval(at + (gaze + new Vector3(0, 0, .62f)) * size, new Vector3(.52f, .64f, .27f) * size, Palette.Violet, 18, 12, 0x3A1E6A);
+        Oval(at + (gaze + new Vector3(0, 0, .66f)) * size, new Vector3(.34f * expression.Pupil, .42f * expression.Pupil, .27f) * size, Pupil, 16, 10);
+        Ball(at + (gaze + new Vector3(-.18f, .26f, .84f)) * size, size * .15f, Palette.White, 12, 8);
+        Ball(at + (gaze + new Vector3(.2f, -.26f, .84f)) * size, size * .08f, Palette.White, 12, 8);
+
+        On(Bone.Eyes);
+        Lid(expression.Lid, expression.Slant * MathF.Sign(at.X), 1);
+        Lid(expression.LowerLid, 0, -1);
+
+        void Lid(float cover, float slant, int way)
+        {
+            if (cover <= .03f) return;
+            float turn = -way * MathF.Asin(Math.Clamp(1 - 2 * cover, -1, 1));
+            using Scope scope = Within(Matrix4x4.CreateRotationX(turn) * Matrix4x4.CreateRotationZ(slant * .02f)
+                * Matrix4x4.CreateScale(radii * 1.07f) * Matrix4x4.CreateTranslation(at));
+            Ball(default, Vector3.One, lid, 20, 8, way > 0 ? .5f : 0, way > 0 ? 1 : .5f);
+        }
+    }
+
     private void SlimeDetails()
     {
         if (Shows("stars")) return;
@@ -92,6 +155,7 @@ internal sealed partial class Monster
 
     private void MushroomDetails()
     {
+        Hands(1.15f, second);
         On(Bone.Tip);
         uint gill = Palette.Dark(second, .3f);
         float wide = Shows("cone") ? .4f : .55f;
@@ -115,6 +179,7 @@ internal sealed partial class Monster
 
     private void GhostDetails()
     {
+        Hands(1.3f, hide);
         // a hem that somebody has sewn, again and again
         On(Bone.Head, .15f);
         uint thread = Palette.Mix(second, Palette.Plum, .45f);

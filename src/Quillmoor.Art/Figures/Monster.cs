@@ -28,13 +28,15 @@ internal sealed partial class Monster : FigureKit
 
     private readonly Design design;
     private readonly uint hide, second;
+    private readonly Mood mood;
 
     /// <summary>From a person's plan to this one, for what is borrowed.</summary>
     private Matrix4x4 hatFit, faceFit, backFit = Matrix4x4.Identity;
 
-    public Monster(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
+    /// <param name="mood">For eyes and hands that are made for a portrait; whatever is painted or bent gets it later.</param>
+    public Monster(Design design, bool isFar, bool isClose = false, Mood mood = Mood.Calm) : base(isFar, isClose)
     {
-        this.design = design;
+        (this.design, this.mood) = (design, mood);
         (hide, second) = (design.Species.Color!.Value, design.Species.Other!.Value);
         // most have fewer parts than people, so each may be rounder
         if (isFar && design.Species.Kind is not ("dragon" or "rat")) Roundness = 16;
@@ -123,6 +125,8 @@ internal sealed partial class Monster : FigureKit
                 HasThickBrows = design.Has("brows"),
                 Temper = design.Has("worried") ? 1 : design.Has("grumpy") ? -1 : 0,
             };
+            // people's eyes are lower
+            if (design.Has("glasses")) faceFit *= Matrix4x4.CreateTranslation(0, HeadSize.Y * (Features.Usual.Y - Front(yaw, pitch).Y) / 100, 0);
             return;
         }
 
@@ -180,6 +184,12 @@ internal sealed partial class Monster : FigureKit
     /// <summary>An eye that stands out of the head.</summary>
     private void Eyeball(Vector3 at, float size, float inwards = 0)
     {
+        if (IsClose)
+        {
+            ActingEye(at, size, inwards);
+            return;
+        }
+
         On(Bone.Eyes, Satin);
         Oval(at, new(size, size * 1.12f, size * .8f), Tooth, 14, 10);
         On(Bone.Eyes, Glowing);

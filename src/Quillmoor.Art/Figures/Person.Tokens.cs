@@ -40,6 +40,17 @@ internal sealed partial class Person
             using Scope scope = me.At(new(0, 0, .74f), new(0, MathF.PI / 2, MathF.PI / 2));
             me.Crescent(.17f, .06f, it.Color ?? 0xFFE9A0);
         },
+        ["bigaxe"] = (me, it) =>
+        {
+            // above all faces
+            const float Head = .84f;
+            me.Shaft(.3f, Head + .1f, Palette.Oak);
+            me.On(Bone.Main, me.Shine);
+            using (me.Within(Matrix4x4.CreateScale(1, .74f, .8f) * Matrix4x4.CreateTranslation(0, 0, Head)))
+                foreach (int side in Sides) me.AxeHead(0, side, it.Color ?? me.Blade);
+            me.On(Bone.Main, Glossy);
+            me.Rod(new(0, 0, Head - .1f), new(0, 0, Head + .1f), .042f, .042f, me.trim, 14, isRound: false);
+        },
         ["lantern"] = (me, it) =>
         {
             uint light = it.Color ?? 0xFFD25A;
@@ -73,6 +84,19 @@ internal sealed partial class Person
 
             me.Oval(new(.065f, -.29f, .008f), new(.026f, .026f, .012f), Palette.Coral, 14, 8);
             me.Rod(new(-.112f, -.325f, 0), new(.112f, -.325f, 0), .02f, .02f, paper, 14, isRound: false);
+        },
+        ["keys"] = (me, it) =>
+        {
+            me.On(Bone.Main, Glossy);
+            me.Loop(new(0, -.045f, 0), .062f, .011f, Palette.Steel);
+            foreach ((int way, uint metal) in ((int, uint)[])[(-1, Palette.Iron), (1, Palette.Honey), (0, it.Color ?? Palette.Brass)])
+            {
+                using Scope scope = me.At(new(way * .022f, -.1f, .012f - .016f * MathF.Abs(way)), new(0, 0, way * .42f));
+                float length = way == 0 ? .16f : .14f;
+                me.Loop(new(0, -.035f, 0), .034f, .012f, metal);
+                me.Rod(new(0, -.07f, 0), new(0, -.07f - length, 0), .013f, .013f, metal, 12);
+                foreach (float at in (float[])[.035f, .08f]) me.Box(new(.034f, at - .07f - length, 0), new(.05f, .026f, .02f), metal, .005f);
+            }
         },
         ["letter"] = (me, it) =>
         {
@@ -125,32 +149,39 @@ internal sealed partial class Person
                 Palette.Dark(metal, .08f), 22, Palette.Light(metal, .2f));
             me.Ball(new(0, -.325f, 0), .034f, Palette.BrassDark, 12, 8);
         },
+        // folded, since there are hats enough
         ["parasol"] = (me, it) =>
         {
-            const int Ribs = 8;
+            const int Ribs = 8, Rows = 10;
             (uint cloth, uint other) = (it.Color ?? me.main, it.Other ?? Palette.Paper);
-            me.Shaft(.2f, .74f, Palette.Maple);
+            me.Shaft(.12f, .74f, Palette.Maple);
+            me.Bent(Palette.Oak, Palette.Oak, new(0, 0, -.1f, .024f), new(0, 0, -.17f, .024f), new(0, .05f, -.22f, .024f), new(0, .1f, -.17f, .022f));
             for (int rib = 0; rib < Ribs; rib++)
             {
                 uint color = rib % 2 == 0 ? cloth : other;
-                me.Cloth(8, 6, Palette.Dark(color, .12f), (row, column) =>
+                me.Cloth(Rows + 1, 6, Palette.Dark(color, .3f), (row, column) =>
                 {
-                    (float across, float reach) = (column / 6f, 1 - row / 7f);
+                    (float across, float up) = (column / 6f, (float)row / Rows);
                     (float sin, float cos) = MathF.SinCos((rib + across) * MathF.Tau / Ribs);
-                    float hollow = 1 - .1f * reach * MathF.Sin(across * MathF.PI), wide = .5f * reach * hollow;
-                    return (new(cos * wide, sin * wide, .78f - .2f * reach * reach), color);
+                    float bound = 1 - .3f * MathF.Exp(-MathF.Pow((up - .3f) / .09f, 2));
+                    float wide = float.Lerp(.1f, .022f, MathF.Pow(up, .8f)) * bound * (.76f + .34f * MathF.Sin(across * MathF.PI));
+                    return (new(cos * wide, sin * wide, .1f + .56f * up), color);
                 });
-                (float ribSin, float ribCos) = MathF.SinCos(rib * MathF.Tau / Ribs);
-                me.Rod(new(0, 0, .74f), new(ribCos * .49f, ribSin * .49f, .57f), .008f, .008f, Palette.Dark(cloth, .3f), 8);
             }
+
+            me.On(Bone.Main, Glossy);
+            using Scope scope = me.At(new(0, 0, .268f), new(MathF.PI / 2, 0, 0));
+            me.Turned([new(.058f, -.016f), new(.068f, -.012f), new(.068f, .012f), new(.058f, .016f)], me.trim, 18);
         },
         ["sack"] = (me, it) =>
         {
-            uint cloth = it.Color ?? Palette.Sand;
+            // it has to stand out from the hand before it
+            uint cloth = Palette.Light(it.Color ?? Palette.Sand, .5f);
+            if (Rgb(me.skin).X > .9f) cloth = Palette.Mix(it.Color ?? Palette.Sand, Palette.Oak, .5f);
             using Scope scope = me.At(new(-.07f, 0, -.05f), new(MathF.PI / 2, 0, 0));
             me.Turned([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f), new(.04f, .15f),
                 new(.085f, .215f), new(.07f, .22f), new(0, .17f)], Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
-            me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Leather, 18);
+            me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Coral, 18);
         },
         ["bow"] = (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
         ["longbow"] = (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim),

@@ -64,7 +64,15 @@ internal static class Antics
         // things lean away from the face
         float lean = anatomy == Anatomy.Ghost ? -4 : 10;
         stance = stance with { Main = new(0, 0, lean), Off = new(0, 0, -lean) };
+        // lifted sideways, the hands of ghosts would be behind their hats
+        if (anatomy == Anatomy.Ghost && stance.Left.Raise > 60) stance.Left = stance.Left with { Turn = 20 };
+        // a lid that is thrown right back would hide the eyes on it
+        if (anatomy == Anatomy.Chest) stance.Shout *= .5f;
         Posing.Write(anatomy, stance, stance, 0, pose);
+        ref BonePose eyes = ref pose[(int)Bone.Eyes];
+        // lids close, not eyes
+        eyes.Scale = Vector3.One;
+        if (anatomy == Anatomy.Chest) eyes.Angles = -pose[(int)Bone.Head].Angles;
         // a jaw of bone drops less than lips do
         if (anatomy == Anatomy.Person) pose[(int)Bone.Mouth].Scale = new(1, 1 + .4f * stance.Shout, 1);
     }

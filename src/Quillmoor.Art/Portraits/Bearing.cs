@@ -36,7 +36,6 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         [Carry.Upright] = With(Gesture.Show, Gesture.Raise, Gesture.Brandish, Gesture.Lower, Gesture.Brandish),
         [Carry.Shouldered] = With(Gesture.Shoulder, Gesture.Shoulder, Gesture.Heft, Gesture.Shoulder, Gesture.Shoulder),
-        [Carry.Twirled] = With(Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl, Gesture.Twirl),
         [Carry.Planted] = With(Gesture.Plant, Gesture.Plant, Gesture.Lean, Gesture.Lean, Gesture.Plant),
         [Carry.Hanging] = With(Gesture.Dangle, Gesture.DangleHigh, Gesture.DangleHigh, Gesture.DangleLow, Gesture.DangleHigh),
         [Carry.Hugged] = With(Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug),
@@ -48,7 +47,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         (Vector3 torso, Vector3 head, float shoulders) = mood switch
         {
-            Mood.Glad => (new Vector3(-7, 3, -5), new Vector3(-10, 2, 10), .01f),
+            Mood.Glad => (new Vector3(-7, 3, -4), new Vector3(-10, 2, -6), .01f),
             Mood.Cross => (new(13, 6, 0), new(-11, 2, -2), .035f),
             Mood.Sad => (new(12, -3, 3), new(-1, -5, -12), -.045f),
             Mood.Startled => (new(-13, -3, 4), new(-1, 3, -6), .05f),
@@ -61,10 +60,12 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
         head += new Vector3(design.Build == "old" ? -3 : 0, -.7f * turned, 0);
         if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
-        Piece held = design.Token.Kind is not null ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
+        Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         (Gesture left, Gesture right) = Both[mood][variant];
         if (held.Kind is null || Armoury.IsShield(held))
         {
+            // whoever waves with that hand gives it room
+            if (left == Gesture.Wave) head.Z = -head.Z;
             if (design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
             return new(torso, head, shoulders, left, right, default);
         }
@@ -76,6 +77,9 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
+
+    /// <summary>Keys come out of the pocket to be jingled; other things are always there.</summary>
+    private static bool IsShown(Piece token, Mood mood) => token.Kind is not null && (token.Kind != "keys" || mood is Mood.Glad or Mood.Wry);
 
     private static bool HasBrim(string? hat) => hat is "tophat" or "straw" or "miner" or "brim" or "feather" or "plumed" or "wizard" or "witch";
 

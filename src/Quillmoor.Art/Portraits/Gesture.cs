@@ -24,6 +24,9 @@ internal enum Anchor
 /// <param name="Elbow">Where the elbow goes.</param>
 internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers, Vector3 Thumb, HandShape Shape, Vector3 Elbow)
 {
+    /// <summary>The end of what it holds is above the other speaker's face.</summary>
+    public bool HoldsHigh => this == Plant || this == Lean || this == Heft;
+
     private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f), Aside = new(1.1f, -1, .1f);
 
     public static readonly Gesture
@@ -31,7 +34,7 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Hip = new(Anchor.Body, new(.98f, .43f, .03f), new(-.7f, -.2f, .6f), new(0, 1, .3f), HandShape.Fist, Out),
         Heart = new(Anchor.Body, new(-.2f, .6f, .045f), new(-1, .3f, .1f), new(.3f, 1, 0), HandShape.Flat, Aside),
         Belly = new(Anchor.Body, new(-.05f, .5f, .05f), new(-1, .05f, .15f), new(0, 1, .1f), HandShape.Flat, Aside),
-        Wave = new(Anchor.Shoulder, new(.36f, .36f, .08f), new(.25f, 1, 0), new(-1, .2f, .1f), HandShape.Open, Down),
+        Wave = new(Anchor.Shoulder, new(.36f, .36f, .12f), new(.25f, 1, 0), new(-1, .2f, .1f), HandShape.Open, new(.2f, -1, -.7f)),
         Welcome = new(Anchor.Shoulder, new(.3f, .04f, .26f), new(.6f, .75f, .25f), new(.4f, .3f, -.8f), HandShape.Open, Down),
         Shrug = new(Anchor.Shoulder, new(.27f, -.04f, .28f), new(.85f, .45f, .2f), new(.2f, .6f, -.7f), HandShape.Open, Down),
         Stop = new(Anchor.Shoulder, new(.3f, .12f, .2f), new(.25f, 1, .1f), new(-1, .2f, .1f), HandShape.Open, Down),
@@ -47,17 +50,16 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
 
     /// <summary>With a thing in the fist.</summary>
     public static readonly Gesture
-        Show = new(Anchor.Shoulder, new(.2f, -.1f, .3f), new(-.6f, .1f, .8f), new(.14f, 1, .1f), HandShape.Fist, Down),
-        Raise = new(Anchor.Shoulder, new(.4f, .16f, .16f), new(-.6f, .1f, .8f), new(.2f, 1, .05f), HandShape.Fist, Down),
-        Brandish = new(Anchor.Shoulder, new(.36f, -.02f, .2f), new(-.5f, .2f, .8f), new(.5f, .85f, .1f), HandShape.Fist, Down),
-        Lower = new(Anchor.Shoulder, new(.16f, -.17f, .28f), new(-.5f, -.2f, .8f), new(.5f, .8f, .3f), HandShape.Fist, Down),
-        Shoulder = new(Anchor.Shoulder, new(.12f, -.12f, .26f), new(-.6f, .5f, .5f), new(.5f, .66f, -.76f), HandShape.Fist, Down),
-        Heft = new(Anchor.Shoulder, new(.34f, .04f, .2f), new(-.6f, .2f, .7f), new(.14f, 1, -.15f), HandShape.Fist, Down),
-        Twirl = new(Anchor.Shoulder, new(.08f, -.12f, .26f), new(-.6f, .5f, .5f), new(.26f, .46f, -.84f), HandShape.Fist, Down),
+        Show = new(Anchor.Shoulder, new(.2f, -.1f, .26f), new(-.6f, .1f, .8f), new(.1f, 1, .05f), HandShape.Fist, Down),
+        Raise = new(Anchor.Shoulder, new(.4f, .02f, .2f), new(-.6f, .1f, .8f), new(.3f, 1, .05f), HandShape.Fist, Down),
+        Brandish = new(Anchor.Shoulder, new(.36f, -.06f, .2f), new(-.5f, .2f, .8f), new(.24f, 1, .1f), HandShape.Fist, Down),
+        Lower = new(Anchor.Shoulder, new(.16f, -.17f, .28f), new(-.5f, -.2f, .8f), new(.14f, .9f, .3f), HandShape.Fist, Down),
+        Shoulder = new(Anchor.Shoulder, new(.12f, -.12f, .26f), new(-.6f, .5f, .5f), new(.28f, .8f, -.6f), HandShape.Fist, Down),
+        Heft = new(Anchor.Shoulder, new(.34f, .12f, .2f), new(-.6f, .2f, .7f), new(.03f, 1, -.05f), HandShape.Fist, Down),
         Plant = new(Anchor.Shoulder, new(.32f, -.06f, .2f), new(-.7f, .1f, .7f), new(.1f, 1, 0), HandShape.Fist, Down),
         Lean = new(Anchor.Shoulder, new(.27f, -.02f, .26f), new(-.7f, .1f, .7f), new(.24f, 1, -.05f), HandShape.Fist, Down),
-        Dangle = new(Anchor.Shoulder, new(.26f, .22f, .26f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleHigh = new(Anchor.Shoulder, new(.34f, .3f, .16f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
-        DangleLow = new(Anchor.Shoulder, new(.2f, .15f, .3f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        Dangle = new(Anchor.Shoulder, new(.18f, .1f, .28f), new(-.1f, .3f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleHigh = new(Anchor.Shoulder, new(.24f, .16f, .24f), new(-.1f, .5f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
+        DangleLow = new(Anchor.Shoulder, new(.15f, .08f, .3f), new(-.1f, .1f, 1), new(-1, .1f, .2f), HandShape.Fist, Down),
         Hug = new(Anchor.Body, new(-.12f, .54f, .1f), new(-1, .2f, 0), new(.2f, 1, 0), HandShape.Flat, Aside);
 }

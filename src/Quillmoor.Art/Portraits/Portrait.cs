@@ -16,7 +16,13 @@ internal static class Portrait
     /// <summary>What the text box hides of the picture's foot, and what is free between that box and the bar at the top.</summary>
     private const int Hidden = 36, Free = 712;
 
-    private const float Margin = 12, FaceRadius = 206, Yaw = .26f;
+    /// <summary>What lies beyond the scene's edge on the side of the figure's right hand.</summary>
+    private const int Beyond = 236;
+
+    /// <summary>The faces of those who are broader than that are smaller, or nothing else would fit beside them.</summary>
+    private const float Bulk = .7f;
+
+    private const float Margin = 12, FaceRadius = 190, Yaw = .26f;
 
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
@@ -24,7 +30,7 @@ internal static class Portrait
     private const int Block = 2;
 
     private static readonly Vector3 ToLight = Vector3.Normalize(new(-.48f, -.46f, .74f));
-    private static readonly Vector2 Largest = new(560, 600);
+    private static readonly Vector2 Largest = new(530, 600);
     private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
 
     /// <param name="density">Pixels for a unit of the interface.</param>
@@ -32,13 +38,13 @@ internal static class Portrait
     {
         Design design = Designs.Find(figure)!;
         Bearing? bearing = design.Species.Kind is null ? Bearing.Of(design, mood) : null;
-        FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true) : Person.Posed(design, bearing);
+        FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true, mood) : Person.Posed(design, bearing);
         FigureModel model = new(kit);
         Pose pose = new(Bones.Count);
         if (bearing is null) Antics.Shape(model.Manner.Anatomy, pose, mood);
         else ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
 
-        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / model.FaceSize;
+        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / MathF.Max(model.FaceSize, Bulk * model.Width);
         if (model.Manner.Anatomy != Anatomy.Person)
         {
             // small creatures come closer, and stay there whatever they do
@@ -46,10 +52,12 @@ internal static class Portrait
             Antics.Shape(model.Manner.Anatomy, calm, Mood.Calm);
             (Vector2 first, Vector2 last) = new Sitter(kit, model, calm, scale, Yaw).Bounds;
             Vector2 room = Largest * unit / (last - first);
-            scale *= Math.Clamp(MathF.Min(room.X, room.Y), 1, 1.4f);
+            scale *= Math.Clamp(MathF.Min(room.X, room.Y), .88f, 1.52f);
         }
 
-        Sitter sitter = new(kit, model, pose, scale, Yaw);
+        // a lonely thing is held where a scene has its middle, as people do
+        bool isTurned = bearing is null && design.Main.Kind is not null && design.Off.Kind is null;
+        Sitter sitter = new(kit, model, pose, scale, Yaw, isTurned);
         sitter.Move(Place(sitter, model, scale, unit));
         int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
         SKRectI part = PartFor(sitter, unit);
@@ -78,16 +86,15 @@ internal static class Portrait
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
-        const float mostAside = 44, mostDown = 60;
+        const float mostAside = 28, mostDown = 60;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
         down = MathF.Max(down, foot + Margin * unit - last.Y);
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
-        float roomLeft = right + first.X - Margin * unit, roomRight = (Width - Margin) * unit - right - last.X;
-        right -= Math.Clamp(-roomRight, 0, Math.Clamp(roomLeft, 0, mostAside * unit));
-        right += Math.Clamp(-roomLeft, 0, Math.Clamp(roomRight, 0, mostAside * unit));
+        float room = right + first.X - (Beyond + Margin) * unit;
+        right += Math.Clamp(-room, 0, mostAside * unit);
         return new(right, down);
     }
 

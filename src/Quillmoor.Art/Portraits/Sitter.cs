@@ -9,20 +9,21 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>A posed figure as its portrait sees it: x and y in samples from the upper left, z towards the viewer.</summary>
 internal sealed class Sitter
 {
-    public Sitter(FigureKit kit, FigureModel model, Pose pose, float scale, float yaw)
+    /// <param name="isTurned">Shows the figure as a mirror does.</param>
+    public Sitter(FigureKit kit, FigureModel model, Pose pose, float scale, float yaw, bool isTurned = false)
     {
         model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
         model.Skeleton.Solve(pose, bones);
         Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateScale(1, -1, 1);
-        for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * mirror * turn;
+        for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * (isTurned ? turn : mirror * turn);
 
         Matrix4x4.Invert(bones[(int)Bone.Head] * Matrix4x4.CreateScale(scale), out Matrix4x4 back);
-        ToHead = back * mirror;
+        ToHead = isTurned ? back : back * mirror;
 
         Mesh mesh = model.Mesh;
         int count = mesh.Positions.Length;
-        (Places, Skins, Indices) = (new Vector3[count], new Skin[count], mesh.Indices);
+        (Places, Skins, Indices) = (new Vector3[count], new Skin[count], isTurned ? [.. mesh.Indices.Reverse()] : mesh.Indices);
         for (int i = 0; i < count; i++)
         {
             MeshVertex corner = kit.Vertices[i];

@@ -6,6 +6,22 @@ namespace Quillmoor.Art.Tests.Figures;
 
 public sealed class PortraitPaintTests
 {
+    /// <summary>Of the picture, on the side where the scene ends.</summary>
+    private const int Beyond = 236;
+
+    /// <summary>A scene is narrower than two portraits, and half a hand waves at nobody.</summary>
+    [Fact]
+    public void HandsStayInsideTheScene()
+    {
+        const float Density = .25f;
+        (string, Mood)[] waving =
+            [("Bellamy_01", Mood.Startled), ("MotherMalt_01", Mood.Glad), ("MisterLedger_01", Mood.Startled), ("Clang_01", Mood.Cross)];
+        Assert.DoesNotContain(waving, who => IsCut(Portrait.Paint(who.Item1, who.Item2, Density)));
+
+        static bool IsCut(Picture portrait) => Enumerable.Range(0, portrait.Width * portrait.Height)
+            .Any(at => at % portrait.Width < (int)(Beyond * Density) && portrait.Pixels[at * 4 + 3] > 127);
+    }
+
     /// <summary>In the dark rooms behind a scene, a gap in the line around a figure shows at once, and so does burnt-out white.</summary>
     [Theory]
     [InlineData("Bellamy_01")]
