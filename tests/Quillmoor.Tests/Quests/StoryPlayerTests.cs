@@ -41,6 +41,41 @@ public sealed class StoryPlayerTests : IDisposable
         Assert.Equal(next.EndsWith("None"), scene.RightPortrait.SpriteName == "");
     }
 
+    [Theory]
+    [InlineData("painted")]
+    [InlineData("failed")]
+    [InlineData("skipped")]
+    public void TheSheetComesWithItsFirstSpeakersAndNoTapBeforeThatTakesALine(string outcome)
+    {
+        Atlas portraits = Atlases.Find("UI_Tutorial")!;
+        Atlases.Add(new(portraits.Name, name => portraits.Find(name), _ => Assert.NotEqual("failed", outcome)));
+        Host usual = Host.Current;
+        HeldWork painting = new();
+        Host.Current = new HeadlessHost { DataFolder = usual.DataFolder, Scheduler = painting };
+        UiWinStoryPlayer scene = Begin([Line("Bellamy Clang"), Line("OldHob Clang")]);
+        Host.Current = usual;
+        for (int frame = 0; frame < 60; frame++)
+        {
+            scene.Skip();
+            Step();
+            Assert.Equal(0, scene.ScriptBg.Alpha);
+        }
+
+        if (outcome == "skipped")
+        {
+            scene.OnButtonClicked_SkipToNextPart();
+            painting.Finish();
+            Until(() => !scene.IsInStack);
+            Play("wait 1");
+            Assert.Equal(2, calls.Count);
+            return;
+        }
+
+        painting.Finish();
+        Until(() => scene.CanSkip);
+        Assert.Equal((1, Line("Bellamy Clang").LeftPortraitName), (scene.ScriptBg.Alpha, scene.LeftPortrait.SpriteName));
+    }
+
     [Fact]
     public void TheBackKeyTakesNoSceneAlongWithANoticeBelowIt()
     {
@@ -116,5 +151,19 @@ public sealed class StoryPlayerTests : IDisposable
         UiWinStoryPlayer scene = UiWinStoryPlayer.Create(lines, () => calls.Add($"inner at {GameTime.Scale}"));
         scene.SetOuterCallBack(() => calls.Add($"outer at {GameTime.Scale}"));
         return scene;
+    }
+
+    /// <summary>Of a busy machine, which comes to it late.</summary>
+    private sealed class HeldWork : TaskScheduler
+    {
+        private readonly List<Task> held = [];
+
+        public void Finish() => held.ForEach(task => TryExecuteTask(task));
+
+        protected override void QueueTask(Task task) => held.Add(task);
+
+        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) => false;
+
+        protected override IEnumerable<Task> GetScheduledTasks() => held;
     }
 }

@@ -22,15 +22,23 @@ public sealed partial class UiWinStoryPlayer
     private void Play(StoryScriptSpec line)
     {
         SetReady(false);
-        if (portraitsAreMade.IsCompleted) SetPortraitAndScript(line);
-        else Game.Run(PlayWhenMade(line));
+        OncePortraitsAreMade(() => SetPortraitAndScript(line));
     }
 
-    /// <summary>Everything goes on meanwhile, also below another window; a picture that was asked for too early would hold up the frame.</summary>
-    private IEnumerator<Wait> PlayWhenMade(StoryScriptSpec line)
+    /// <summary>
+    /// Everything goes on meanwhile, also below another window; a picture that was asked for too early would hold up the frame. One that can't be
+    /// made holds up nobody.
+    /// </summary>
+    private void OncePortraitsAreMade(Action next)
+    {
+        if (portraitsAreMade.IsCompleted) next();
+        else Game.Run(WaitingForPortraits(next));
+    }
+
+    private IEnumerator<Wait> WaitingForPortraits(Action next)
     {
         yield return Wait.Until(() => portraitsAreMade.IsCompleted);
-        if (!alreadyHidden) SetPortraitAndScript(line);
+        if (!alreadyHidden) next();
     }
 
     private void SetPortraitAndScript(StoryScriptSpec line)

@@ -66,7 +66,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         Start(Tween.Fade(Background, BackgroundAlpha, SlideSeconds, Clock.Real), at: 0);
         ScriptBg.Alpha = 0;
         if (scripts.Count == 0) Start(Tween.Fade(ScriptBg, 0, seconds: 0, Clock.Real), at: Beat).Then(CloseAtOnce);
-        else Start(Tween.Fade(ScriptBg, 1, BoxSeconds, Clock.Real), at: Beat).Then(() => Play(scripts[0]));
+        else OncePortraitsAreMade(() => Start(Tween.Fade(ScriptBg, 1, BoxSeconds, Clock.Real), at: Beat).Then(() => Play(scripts[0])));
     }
 
     /// <summary>The tap on the scene.</summary>
