@@ -26,6 +26,22 @@ public sealed class TouchTests : InterfaceTest
         Assert.Equal(["front press", "front 1,0", "front 0,-2", "front 500,0", "front release"], Heard);
     }
 
+    [Fact]
+    public void AMovementIsSpreadOverTheFramesThatASlowPictureHasHeldUp()
+    {
+        Build(Target("square"));
+        Touch.Press(Vector2.Zero);
+        Touch.Move(new(0, 40));
+        Touch.Release(new(0, 40));
+        foreach (int frames in (int[])[4, 3, 2, 1])
+        {
+            Touch.FramesAtOnce = frames;
+            Frames(1);
+        }
+
+        Assert.Equal(["square press", "square 0,10", "square 0,10", "square 0,10", "square 0,10", "square release", "square tap"], Heard);
+    }
+
     [Theory]
     [InlineData(0, false, false)]
     [InlineData(1 / 255f, false, true)]

@@ -124,6 +124,8 @@ public sealed class DesktopHost : Host, IDisposable
         int taken = 0;
         do
         {
+            // A script makes its movements frame by frame.
+            Touch.FramesAtOnce = script is null ? steps - taken : 1;
             Loop.Step();
             PollWhenDue();
         }

@@ -18,6 +18,12 @@ public static partial class Touch
 
     private readonly record struct InputEvent(Kind Kind, Vector2 At = default, int Finger = 0, float Steps = 0, string Text = "", Key Key = default);
 
+    /// <summary>
+    /// Frames that follow each other at once, this one included, because a picture took long. The movements of that time are spread over them:
+    /// told together, they would look like those of a hand that is many times as fast.
+    /// </summary>
+    public static int FramesAtOnce { get; set; } = 1;
+
     public static void Press(Vector2 at, int finger = 0) => coming.Add(new(Kind.Press, at, finger));
 
     /// <summary>Also tells where a mouse is whose button is not pressed.</summary>
@@ -45,8 +51,16 @@ public static partial class Touch
         Moved = default;
         if (coming.Count == 0) return;
         (coming, told) = (told, coming);
-        foreach (InputEvent one in told)
+        for (int i = 0; i < told.Count; i++)
         {
+            InputEvent one = told[i];
+            if (FramesAtOnce > 1 && one.Kind == Kind.Move && Find(one.Finger) is { } finger)
+            {
+                coming.AddRange(told[i..]);
+                i = told.Count;
+                one = one with { At = Vector2.Lerp(finger.At, one.At, 1f / FramesAtOnce) };
+            }
+
             try { Dispatch(one); }
             catch (Exception error) { Log.Exception(error); }
         }
@@ -63,6 +77,7 @@ public static partial class Touch
         InputField.Reset();
         WentDown = WentUp = false;
         Moved = Position = default;
+        FramesAtOnce = 1;
     }
 
     private static void Dispatch(InputEvent one)
