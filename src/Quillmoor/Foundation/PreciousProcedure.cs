@@ -9,9 +9,9 @@ public static class PreciousProcedure
     public static bool IsPrecious(ItemInstance item) =>
         !item.IsQuestItem && (item.ItemRarity >= Rarity.Grade4 || HasHighQuality(item) || item.ReinforceLevel > 0);
 
-    /// <summary>Rare, upgraded, taught or halfway through the levels; or in use, with gear on or a place in a party.</summary>
+    /// <summary>Rare, evolved, upgraded, taught or halfway through the levels; or in use, with gear on or a place in a party.</summary>
     public static bool IsPrecious(HeroData hero) =>
-        hero.HeroSpec.Grade >= HeroGrade.Grade4 || hero.ReinforceLevel.Level > 0 || hero.HeroSkill.SkillLevel > 1
+        hero.HeroSpec.Grade >= HeroGrade.Grade4 || hero.HeroSpec.EvolutionLevel > 0 || hero.ReinforceLevel.Level > 0 || hero.HeroSkill.SkillLevel > 1
         || hero.CurrentLevel * 2 >= hero.HeroSpec.MaxLevel || hero.EquipedItemsCount > 0 || FormationDataManager.IsHeroInParty(hero);
 
     /// <param name="items">All equipment, or all something else.</param>

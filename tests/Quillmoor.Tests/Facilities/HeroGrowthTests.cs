@@ -128,7 +128,7 @@ public sealed class HeroGrowthTests : IDisposable
         Play($"tap {Partners}/OK");
         Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);
         TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner);
-        Play($"tap {Partners}/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Play($"tap {Partners}/OK", "tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
         AssertLivesOn(Heroes.FindById(id));
         Assert.Equal(gold - price, PlayedGame.Account.GoldCount);
         Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"wait {Partners}");

@@ -39,16 +39,17 @@ public sealed class PreciousTests : GameScene
     }
 
     [Theory]
-    [InlineData(HeroGrade.Grade3, 9, 0, 1, false, false)]
-    [InlineData(HeroGrade.Grade4, 1, 0, 1, false, true)]
-    [InlineData(HeroGrade.Grade1, 10, 0, 1, false, true)]
-    [InlineData(HeroGrade.Grade1, 1, 1, 1, false, true)]
-    [InlineData(HeroGrade.Grade1, 1, 0, 2, false, true)]
-    [InlineData(HeroGrade.Grade1, 1, 0, 1, true, true)]
+    [InlineData(HeroGrade.Grade3, 0, 9, 0, 1, false, false)]
+    [InlineData(HeroGrade.Grade4, 0, 1, 0, 1, false, true)]
+    [InlineData(HeroGrade.Grade1, 1, 1, 0, 1, false, true)]
+    [InlineData(HeroGrade.Grade1, 0, 10, 0, 1, false, true)]
+    [InlineData(HeroGrade.Grade1, 0, 1, 1, 1, false, true)]
+    [InlineData(HeroGrade.Grade1, 0, 1, 0, 2, false, true)]
+    [InlineData(HeroGrade.Grade1, 0, 1, 0, 1, true, true)]
     public void HeroesArePreciousWhenTheyAreRareOrRaisedOrDressed(
-        HeroGrade stars, int level, int reinforcement, int skillLevel, bool isDressed, bool isPrecious)
+        HeroGrade stars, int evolution, int level, int reinforcement, int skillLevel, bool isDressed, bool isPrecious)
     {
-        HeroSpec kind = Game.HeroSpec.CollectableHeroSpecs.First(spec => spec.Grade == stars && spec.EvolutionLevel == 0);
+        HeroSpec kind = Game.HeroSpec.CollectableHeroSpecs.First(spec => spec.Grade == stars && spec.EvolutionLevel == evolution);
         HeroData hero = HeroDataManager.CreateDummyHeroData(kind, level);
         hero.ReinforceLevel.Level = reinforcement;
         hero.HeroSkill.InitFromSpec(kind, skillLevel);
