@@ -7,6 +7,8 @@ internal sealed partial class Person
     private bool IsCovered =>
         design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow");
 
+    private bool IsHooded => design.Hat.Kind is "hood" or "lynx" or "owl";
+
     /// <summary>Around the head, with its crown in sight.</summary>
     private bool IsRinged => design.Hat.Kind is "crown" or "candles" or "ice" or "sun";
 

@@ -63,8 +63,10 @@ internal sealed partial class Person
     {
         float lean = IsClose ? 64 : 48;
         Shell(1.17f, lean, .35f, Palette.Dark(color, .12f), color);
+        if (IsClose) Ring([new(.25f, -.1f), new(.33f, -.13f), new(.38f, -.16f)], lean, Palette.Dark(color, .5f), top: Palette.Dark(color, .3f));
         On(Bone.Head, Satin);
-        Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
+        if (IsClose) Ribbon([new(.345f, -.165f), new(.37f, -.19f), new(.405f, -.165f), new(.405f, -.115f), new(.38f, -.1f)], lean, edge);
+        else Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
         On(Bone.Torso);
         Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
         On(Bone.Head);

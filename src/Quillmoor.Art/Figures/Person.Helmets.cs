@@ -113,8 +113,10 @@ internal sealed partial class Person
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
                 float high = i % 2 == 0 ? .34f : .2f;
+                // white tips behind other ice would look like scraps of paper
+                uint tip = me.IsClose ? Palette.Mix(me.hatColor, Palette.Sky, .45f) : Palette.White;
                 me.Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
-                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, Palette.White, false);
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, tip, false);
             }
         },
         ["candles"] = (me, _) =>

@@ -99,8 +99,10 @@ internal sealed partial class Person
             float pressed = Curves.Smooth(Math.Clamp(MathF.Min(above, below) / Soft, 0, 1));
             // what hangs beside the head stays free
             if (isRing || above < .27f) pressed *= Math.Clamp((1.8f - far) * 4, 0, 1);
+            // a hood leaves no part free
+            if (IsHooded) pressed = 1;
             // locks stay in their order
-            float flat = 1.01f + .1f * (far - 1);
+            float flat = (IsHooded ? 1.03f : 1.01f) + .1f * (far - 1);
             if (far > flat) vertex.Position = HeadMiddle + (vertex.Position - HeadMiddle) * float.Lerp(1, flat / far, pressed);
         }
 

@@ -51,6 +51,26 @@ internal sealed partial class Person
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, 0, Head - .1f), new(0, 0, Head + .1f), .042f, .042f, me.trim, 14, isRound: false);
         },
+        ["mace"] = (me, it) =>
+        {
+            uint head = it.Color ?? me.metal;
+            me.Shaft(.14f, .44f, me.trim);
+            me.On(Bone.Main, Glossy);
+            Vector3 middle = new(0, 0, .52f);
+            me.Rod(new(0, 0, .36f), new(0, 0, .4f), .045f, .045f, me.trim, 14, isRound: false);
+            me.Ball(middle, .105f, head, 18, 12);
+            for (int i = -3; i <= 3; i++) Spike(0, i * .72f);
+            foreach (int side in Sides) Spike(.95f, side * .8f);
+            Spike(.8f, MathF.PI);
+
+            // towards the viewer, and from the top around the ball
+            void Spike(float front, float turn)
+            {
+                (float sin, float cos) = MathF.SinCos(turn);
+                Vector3 way = Vector3.Normalize(new(front, sin, cos));
+                me.Rod(middle + way * .08f, middle + way * .175f, .036f, .007f, Palette.Light(head, .2f), 12);
+            }
+        },
         ["lantern"] = (me, it) =>
         {
             uint light = it.Color ?? 0xFFD25A;
@@ -149,6 +169,15 @@ internal sealed partial class Person
                 Palette.Dark(metal, .08f), 22, Palette.Light(metal, .2f));
             me.Ball(new(0, -.325f, 0), .034f, Palette.BrassDark, 12, 8);
         },
+        ["flute"] = (me, it) =>
+        {
+            uint wood = it.Color ?? Palette.Maple;
+            me.Rod(new(0, 0, -.16f), new(0, 0, .42f), .034f, .028f, wood, 14);
+            for (int i = 0; i < 5; i++) me.Oval(new(.029f, 0, .1f + i * .055f), new(.008f, .013f, .013f), Palette.Dark(wood, .7f), 12, 6);
+            me.On(Bone.Main, Glossy);
+            foreach (float at in (float[])[-.12f, .06f, .39f])
+                me.Rod(new(0, 0, at), new(0, 0, at + .022f), .038f, .038f, me.trim, 14, isRound: false);
+        },
         // folded, since there are hats enough
         ["parasol"] = (me, it) =>
         {
@@ -203,6 +232,8 @@ internal sealed partial class Person
     {
         const int Steps = 24;
         float bulge = -.24f;
+        // its string is in front of hair and sleeves, not in them
+        using Scope scope = Within(Matrix4x4.CreateRotationZ(.5f));
         for (int i = 0; i < Steps; i++)
         {
             (Vector3 from, Vector3 to) = (At(i), At(i + 1));

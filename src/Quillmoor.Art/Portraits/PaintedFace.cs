@@ -86,7 +86,9 @@ internal sealed class PaintedFace : IDisposable
         if (features.IsYoung) (wide, high) = (wide * 1.08f, high * 1.06f);
         if (expression.IsLaughing)
         {
-            Curve(1, new(-wide, 7), new(0, -19), new(wide, 7), 5.6f, Luma(features.Skin) < 96 ? Palette.Light(features.Skin, .7f) : Line);
+            // a dark line needs a light lid
+            if (Luma(features.Skin) < 96) canvas.DrawOval(0, -2, wide, high * .72f, Fill(Palette.Light(features.Skin, .38f)));
+            Curve(1, new(-wide, 7), new(0, -19), new(wide, 7), 5.6f, Line);
             if (features.HasLashes) Lashes(side, wide, 3);
             return;
         }

@@ -7,7 +7,7 @@ internal static class Token
 {
     public static Carry CarryOf(string kind) => kind switch
     {
-        "hammer" or "axe" or "sword" or "bigsword" or "club" or "rollingpin" => Carry.Shouldered,
+        "hammer" or "axe" or "bigsword" or "club" or "rollingpin" => Carry.Shouldered,
         "staff" or "bigaxe" or "moon" or "crystal" or "star" or "branch" or "broom" or "spear" or "fork" or "scythe" or "bolt" or "bow" or "longbow"
             or "harpbow" => Carry.Planted,
         "lantern" or "keys" or "scroll" or "basket" or "bell" => Carry.Hanging,

@@ -11,6 +11,8 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
     private static readonly Vector3 Shade = new(.80f, .70f, .88f), WarmShade = new(.89f, .71f, .76f);
     private static readonly Vector3 Blush = new(1.04f, .86f, .82f), Rim = new(.93f, .93f, 1f), Shine = new(1, .97f, .90f);
 
+    private static readonly Vector3 Glow = new(.84f, .80f, .93f);
+
     private static readonly Vector3 Grey = new(.3f, .59f, .11f);
 
     /// <summary>More than 1, since a scene is dark around them.</summary>
@@ -39,7 +41,8 @@ internal sealed class ToyPaint(Sitter sitter, NearestFaces seen, LampView lamp, 
         int at = y * seen.Width + x;
         (float px, float py) = (x + .5f, y + .5f);
         (Vector3 normal, Vector3 color, float finish, int shape) = sitter.SkinAt(seen.Faces[at], px, py);
-        if (finish >= 1.5f) return color;
+        // what glows has form, too
+        if (finish >= 1.5f) return color * Vector3.Lerp(Glow, Vector3.One, Curves.Step(-.1f, .45f, Vector3.Dot(normal, toLight)));
         Vector3 place = new(px, py, seen.Depths[at]);
         Vector4 painted = face?.At(shape, place) ?? default;
         color = color * (1 - painted.W) + painted.AsVector3();
