@@ -198,8 +198,10 @@ public static partial class GameSprites
         SpritePart room = Text(original, height, color);
         if (word == original) return room;
 
-        float width = Lettering.Measure(original, height), fitted = height * MathF.Min(1, width / Lettering.Measure(word, height));
-        float ink = fitted * .11f, x = (room.Width - Lettering.Measure(word, fitted)) / 2, y = (room.Height - fitted - ink * .5f) / 2;
+        float wide = Lettering.Measure(word, height) / Lettering.Measure(original, height), tall = 1 + Lettering.Accents(word, height) / height;
+        float fitted = height / MathF.Max(MathF.Max(wide, tall), 1), ink = fitted * .11f;
+        float x = (room.Width - Lettering.Measure(word, fitted)) / 2;
+        float y = (room.Height - fitted - ink * .5f + Lettering.Accents(word, fitted)) / 2;
         return new(room.Width, room.Height, 0, brush => Lettering.Write(brush, word, x, y, fitted, color, ink));
     }
 

@@ -25,7 +25,7 @@ public static class Lettering
         ['G'] = "M6.4 1.8Q5 0 3.4 0Q0 0 0 5Q0 10 3.6 10Q6.8 10 6.8 5.8L4.2 5.8",
         ['H'] = "M0 0L0 10M6.4 0L6.4 10M0 5L6.4 5",
         ['I'] = "M0 0L0 10",
-        ['Í'] = "M1 4.2L1 10M.9 .3L2.8 -.7",
+        ['Í'] = "M.7 1.6L.7 10M.7 -2.6L2.5 -3.6",
         ['J'] = "M4.6 0L4.6 7Q4.6 10 2.2 10Q.4 10 0 8.2",
         ['K'] = "M0 0L0 10M5.8 0L.4 5.2L6.2 10",
         ['L'] = "M0 0L0 10L5 10",
@@ -75,6 +75,10 @@ public static class Lettering
         foreach (char letter in text) width += letter == ' ' ? 4 : Letters[letter].Width + Weight + .5f;
         return (width - .5f) * scale;
     }
+
+    /// <summary>How far accents rise above capitals of this height.</summary>
+    public static float Accents(string text, float height) =>
+        text.Max(letter => letter == ' ' ? 0 : MathF.Max(0, -Letters[letter].Path.TightBounds.Top)) * height / (10 + Weight);
 
     /// <summary>Writes a text in one colour on an outline of ink; <paramref name="x"/> and <paramref name="y"/> are its upper left corner.</summary>
     public static void Write(Brush brush, string text, float x, float y, float height, uint color, float ink)
