@@ -68,8 +68,8 @@ internal sealed partial class Person
                     // the broadest would reach out of the scene on one side, and into the other speaker's face on the other
                     float head = Build.Head * size, reach = side < 0 ? .41f : to.HoldsHigh ? .55f : .4f;
                     place = shoulder + place * size;
-                    // what hangs from the hand ends above the text box
-                    if (side > 0 && hangs) place.Y = MathF.Max(place.Y, Pivots[(int)Bone.Torso].Y + .42f * size + place.Z * leaning);
+                    // what hangs from the hand ends above the text box and the name on it
+                    if (side > 0 && hangs) place.Y = MathF.Max(place.Y, Pivots[(int)Bone.Torso].Y + .5f * size + place.Z * leaning);
                     return place with { X = Math.Clamp(place.X, -reach * head, reach * head) };
                 }
 
