@@ -66,7 +66,7 @@ internal sealed partial class Person
                 if (to.From == Anchor.Shoulder)
                 {
                     // the broadest would reach out of the scene on one side, and into the other speaker's face on the other
-                    float head = Build.Head * size, reach = side < 0 ? .41f : to.HoldsHigh ? .55f : .4f;
+                    float head = Build.Head * size, reach = side < 0 ? .41f : to.Reach;
                     place = shoulder + place * size;
                     // what hangs from the hand ends above the text box and the name on it
                     if (side > 0 && hangs) place.Y = MathF.Max(place.Y, Pivots[(int)Bone.Torso].Y + .5f * size + place.Z * leaning);

@@ -24,8 +24,8 @@ internal enum Anchor
 /// <param name="Elbow">Where the elbow goes.</param>
 internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers, Vector3 Thumb, HandShape Shape, Vector3 Elbow)
 {
-    /// <summary>The end of what it holds is above the other speaker's face.</summary>
-    public bool HoldsHigh => this == Plant || this == Lean || this == Heft;
+    /// <summary>How far from the middle a thing may be held, in sizes of the head: what is taller than faces is in nobody's way.</summary>
+    public float Reach => this == Plant || this == Lean ? .55f : this == Heft ? .46f : .4f;
 
     private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f), Aside = new(1.1f, -1, .1f);
 
@@ -53,7 +53,7 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Show = new(Anchor.Shoulder, new(.2f, -.1f, .26f), new(-.6f, .1f, .8f), new(.1f, 1, .05f), HandShape.Fist, Down),
         Raise = new(Anchor.Shoulder, new(.4f, .02f, .2f), new(-.6f, .1f, .8f), new(.3f, 1, .05f), HandShape.Fist, Down),
         Brandish = new(Anchor.Shoulder, new(.36f, -.06f, .2f), new(-.5f, .2f, .8f), new(.24f, 1, .1f), HandShape.Fist, Down),
-        Lower = new(Anchor.Shoulder, new(.16f, -.17f, .28f), new(-.5f, -.2f, .8f), new(.14f, .9f, .3f), HandShape.Fist, Down),
+        Lower = new(Anchor.Shoulder, new(.16f, -.09f, .28f), new(-.5f, -.2f, .8f), new(-.06f, .95f, .2f), HandShape.Fist, Down),
         Shoulder = new(Anchor.Shoulder, new(.12f, -.12f, .26f), new(-.6f, .5f, .5f), new(.28f, .8f, -.6f), HandShape.Fist, Down),
         Heft = new(Anchor.Shoulder, new(.34f, .12f, .2f), new(-.6f, .2f, .7f), new(.03f, 1, -.05f), HandShape.Fist, Down),
         Plant = new(Anchor.Shoulder, new(.32f, -.06f, .2f), new(-.7f, .1f, .7f), new(.1f, 1, 0), HandShape.Fist, Down),
