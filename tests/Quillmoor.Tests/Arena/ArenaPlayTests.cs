@@ -56,6 +56,16 @@ public sealed class ArenaPlayTests : IDisposable
     }
 
     [Fact]
+    public void AFightThatItsSeasonHasEndedCantBeTakenUp()
+    {
+        Enter();
+        played.StartOn("device");
+        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm 60", "skip 5d", "tap UiWinSimpleConfirm/OK");
+        Dismiss(ConstString.UI_RetryDungeonUnusable);
+        Assert.Equal(ScreenType.Inn, MainUiConnector.Instance.CurrentView);
+    }
+
+    [Fact]
     public void TheOpponentUsesSkillsAndAFightThatNobodyWinsGoesThroughSuddenDeathToADefeat()
     {
         Enter();

@@ -27,7 +27,7 @@ public sealed class DungeonRecoverControl
         MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
         views.AddViewChangedVolatileCallback(screen => WaitViewChangedThenLoadDungeon(screen, info));
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
-    }, Game.NetworkEnvironment.FailOverInsisting);
+    }, WhenRefused);
 
     /// <summary>The party of an interrupted run, in play again under its old id. Quests count its potion once more.</summary>
     public static PartyData? RebuildParty(RetryDungeonInfo info, PartyType type, StageSpecManager stages)
@@ -37,6 +37,14 @@ public sealed class DungeonRecoverControl
         return Game.PlayerData.PartyManager.CreateParty(
             info.PartyID, type, ScenarioDungeonRecoverControl.GenHeroList(info.PartyMembers), stages.FindByName(info.TargetStageSpec),
             dungeonTrackIndex: 0, info.FormID, potion, isInfiniteParty: type == PartyType.InfiniteDungeon);
+    }
+
+    /// <summary>The question can stand open until an arena's season is over, and its fights with it.</summary>
+    private static FailoverActions WhenRefused(ServerFailureType failure)
+    {
+        if (failure != ServerFailureType.Dungeon_NoRecordToRetry) return Game.NetworkEnvironment.FailOverInsisting(failure);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_RetryDungeonUnusable);
+        return FailoverActions.NONE;
     }
 
     private static void Remove(string notice) =>
