@@ -29,9 +29,15 @@ public static class QuestIconRow
         }
     }
 
-    /// <summary>The items that a quest will pay; how many of each is a surprise.</summary>
+    /// <summary>The hero whom a quest will give, or the items that it will pay; how many of each is a surprise.</summary>
     public static void FillWithPrizes(StandardIconDefaultHolders row, PubRequestSpec? quest)
     {
+        if (quest is MainQuestSpec { DropSetType: MainQuestDropsetType.Hero } giving)
+        {
+            Fill(row, [GameInstance.Instance.HeroSpec.FindByName(giving.DropHero)], (icon, hero) => icon.UpdateFrom(hero, forDisplay: true));
+            return;
+        }
+
         List<(int Item, int Count)> prizes = quest is null ? [] : [.. RequestRules.ItemsPaid(quest)];
         Fill(row, prizes, (icon, slot) => icon.UpdateFrom(GameInstance.Instance.ItemGenSpec.FindBaseSpec(slot.Item), setAsReward: true));
     }
