@@ -7,7 +7,6 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
     private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 34, OptionsHeight = OptionCount * OptionHeight;
     private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, Inset = 14;
 
-
     public static SceneObject Build(string name, int width)
     {
         const int mainHeight = HeadHeight - NameHeight;

@@ -5,7 +5,7 @@ namespace Quillmoor;
 public sealed class WinItemReinforceResultPopup : WinItemResultPopup
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipReinforceResult;
-    private const int LevelWidth = 150, GainWidth = 90;
+    private const int LevelWidth = 150;
 
     public Label MainStatLabel, OldLevelLabel, NewLevelLabel;
 
@@ -28,8 +28,6 @@ public sealed class WinItemReinforceResultPopup : WinItemResultPopup
             SmithyKit.Arrow(),
             Kit.Title("New", 72, width: LevelWidth, pivot: Pivot.Left).Into(out win.NewLevelLabel)));
         win.MainStatLabel = win.EquipmentStatController.MainStatValue;
-        win.MainStatLabel.Width += GainWidth;
-        win.EquipmentStatController.MainStatName.Width -= GainWidth;
         return made;
     }
 
