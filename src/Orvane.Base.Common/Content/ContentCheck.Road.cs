@@ -118,8 +118,9 @@ public sealed partial class ContentCheck
             (double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward,
             (double)(accountExp - player.AccountExp) / best.PlayerExpReward,
         ];
-        if (replays.Max() > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays.Max())} replays";
-        if (TimeSpan.FromSeconds(cost.WaitSeconds) > WaitAllowed(quest)) yield return $"makes the player wait {cost.WaitSeconds / 60} minutes";
+        if (replays.Max() > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays.Max())} replays, and may take {ReplaysAllowed(quest)}";
+        if (TimeSpan.FromSeconds(cost.WaitSeconds) > WaitAllowed(quest))
+            yield return $"makes the player wait {cost.WaitSeconds / 60} minutes, and may make it {WaitAllowed(quest).TotalMinutes}";
     }
 
     private bool IsOpen(RoadPlayer player, PubActingRequestSpec mission) => (mission.MissionType, mission.MissionTarget) switch

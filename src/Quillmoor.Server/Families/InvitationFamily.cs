@@ -78,8 +78,7 @@ internal sealed class InvitationFamily(Realm realm) : Family(realm)
             case FacebookInviteRewardType.Gold: SendMoney(player, CostType.Gold, reward.RewardCount); break;
             case FacebookInviteRewardType.Gem: SendMoney(player, CostType.Gem, reward.RewardCount); break;
             default:
-                List<HeroSpec> best = Tables.Heroes.CollectableHeroSpecs.FindAll(row => row is { Grade: HeroGrade.Grade5, EvolutionLevel: 0 });
-                HeroSpec hero = Rewards.Draw(best, _ => 1);
+                HeroSpec hero = Rewards.Draw(Rewards.DrawableHeroes(HeroGrade.Grade5, HeroGrade.Grade5, isHonor: false), _ => 1);
                 Mail.Send(player, MailType_InviteEventRewardHero, new() { Heroes = [hero.UniqueName] });
                 break;
         }
