@@ -9,14 +9,14 @@ internal static class RoadBench
 {
     public const string Usage = "road [--quest LAST] [--seed SEED]";
 
-    private const int LastQuest = 44, FirstWeek = 7;
+    private const int FirstWeek = 7;
 
-    public static void Run() => Run(seed: 1, LastQuest);
+    public static void Run() => Run(seed: 1, int.MaxValue);
 
     /// <summary>False for options that it does not know.</summary>
     public static bool Run(string[] options)
     {
-        int seed = 1, quest = LastQuest;
+        int seed = 1, quest = int.MaxValue;
         foreach (string[] option in options.Chunk(2))
         {
             switch (option)

@@ -81,7 +81,7 @@ public sealed class Innkeeper : IDisposable
     /// <summary>Until the reward of this main quest has been taken.</summary>
     public void PlayThrough(int quest)
     {
-        for (int steps = 0, current = 0; Story.CurrQuestIndex <= quest; steps++)
+        for (int steps = 0, current = 0; Story.CurrQuestIndex <= quest && Story.CurrentQuestSpec is not null; steps++)
         {
             if (Story.CurrQuestIndex != current)
             {
