@@ -70,7 +70,7 @@ internal abstract partial class FigureKit
     }
 
     /// <summary>The distance from a rod with round ends.</summary>
-    private static float Capsule(Vector3 at, Vector3 from, Vector3 to, float radius, float endRadius)
+    protected static float Capsule(Vector3 at, Vector3 from, Vector3 to, float radius, float endRadius)
     {
         Vector3 way = to - from;
         float part = Math.Clamp(Vector3.Dot(at - from, way) / way.LengthSquared(), 0, 1);
@@ -78,7 +78,7 @@ internal abstract partial class FigureKit
     }
 
     /// <summary>The nearer of two shapes, with a soft fillet where they meet.</summary>
-    private static float Melt(float a, float b, float fillet)
+    protected static float Melt(float a, float b, float fillet)
     {
         float near = MathF.Max(0, fillet - MathF.Abs(a - b)) / fillet;
         return MathF.Min(a, b) - near * near * fillet / 4;

@@ -134,7 +134,7 @@ internal sealed partial class Monster
         Oval(new(0, .57f, .17f), new(.31f, .38f, .31f), second, 18, 12, Palette.Light(second, .4f));
         Skull(hide);
         Oval(new(0, 1.24f, .41f), new(.25f, .125f, .21f), Palette.Light(hide, .22f), 14, 8);
-        Oval(new(0, 1.13f, .34f), new(.2f, .08f, .19f), Palette.Light(second, .2f), 12, 6);
+        if (!IsClose) Oval(new(0, 1.13f, .34f), new(.2f, .08f, .19f), Palette.Light(second, .2f), 12, 6);
         foreach (int side in Sides)
         {
             if (!IsFar) Oval(new(side * .09f, 1.315f, .56f), new(.03f, .022f, .025f), Palette.Dark(hide, .6f), 7, 5);
@@ -148,7 +148,7 @@ internal sealed partial class Monster
         Stare(26, 13, 14, hide);
         Pivot(Bone.Mouth, 0, 1.17f, .5f);
         On(Bone.Mouth, Glowing);
-        Oval(new(0, 1.14f, .47f), new(.15f, .036f, .09f), Throat, 10, 5);
+        if (!IsClose) Oval(new(0, 1.14f, .47f), new(.15f, .036f, .09f), Throat, 10, 5);
         Arms(new(.36f, .88f, .12f), new(.48f, .62f, .18f), .088f, hide);
         Legs(.26f, .32f, .17f, Palette.Dark(hide, .1f), new(.15f, .08f, .22f), hide);
         DragonsBack(isYoung ? .7f : IsClose ? .86f : 1);

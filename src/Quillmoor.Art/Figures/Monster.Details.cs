@@ -40,19 +40,29 @@ internal sealed partial class Monster
         foreach (Vector3 place in places) Ball(OnHead(place.X, place.Y), place.Z, color, 12, 9);
     }
 
-    /// <summary>Claws or fingers at the end of an arm that was made by <see cref="Arms"/>.</summary>
-    private void Fingers(float size, uint color, uint end, float sharp = .3f)
+    /// <summary>Paws with claws at the end of arms that were made by <see cref="Arms"/>.</summary>
+    private void Paws(float size, uint color, uint claw)
     {
         foreach (int side in Sides)
         {
             (Bone lower, Bone thing) = side > 0 ? (Bone.ForeL, Bone.Off) : (Bone.ForeR, Bone.Main);
             Vector3 hand = Pivots[(int)thing], way = Vector3.Normalize(hand - Pivots[(int)lower]);
-            On(lower, Satin);
-            for (int i = -1; i <= 1; i++)
+            Vector3 front = Vector3.Normalize(new Vector3(0, 0, 1) - way * way.Z), across = Vector3.Cross(way, front);
+            On(lower, .1f);
+            Ball(hand + way * size * .3f, size * 1.25f, color, 18, 12);
+            for (int i = -1; i <= 2; i++)
             {
-                Vector3 root = hand + new Vector3(i * size * .75f, 0, size * .3f), bend = new(i * size * .3f, 0, size * .8f);
-                Bent(color, end, new(root, size * .5f), new(root + way * size + bend * .6f, size * .42f),
-                    new(root + way * size * 1.6f + bend * 1.5f, size * .42f * sharp));
+                // the last one is the thumb
+                bool isThumb = i == 2;
+                Vector3 aside = across * (isThumb ? -side * 1.1f : i * .8f), spread = isThumb ? aside * .8f : aside * .35f;
+                Vector3 root = hand + (aside + way * (isThumb ? 0 : .9f)) * size;
+                Vector3 knuckle = root + Vector3.Normalize(way + spread) * size * .75f + front * size * .2f;
+                Vector3 tip = knuckle + Vector3.Normalize(way + spread + front * .9f) * size * .5f;
+                On(lower, .1f);
+                Bent(color, Palette.Light(color, .1f), new(root, size * .5f), new(knuckle, size * .48f), new(tip, size * .4f));
+                On(lower, Satin);
+                Bent(claw, claw, new(tip, size * .3f), new(tip + (way * .3f + front * .5f) * size, size * .2f),
+                    new(tip + (way * .35f + front) * size, size * .04f));
             }
         }
     }
@@ -129,7 +139,7 @@ internal sealed partial class Monster
 
     private void GoblinDetails()
     {
-        Fingers(.045f, hide, Palette.Light(hide, .2f), .8f);
+        Hands(1.05f, hide);
         On(Bone.Head);
         uint wart = Palette.Light(hide, .22f);
         Beads(wart, new(-44, 20, .022f), new(-50, 12, .014f), new(40, -30, .02f), new(8, 36, .016f));
@@ -174,7 +184,7 @@ internal sealed partial class Monster
         Scratch(HeadMiddle, HeadSize, .007f, crack, new(-50, 56), new(-40, 46), new(-46, 40), new(-36, 32));
         Scratch(HeadMiddle, HeadSize, .006f, crack, new(-40, 46), new(-28, 46), new(-22, 40));
         Scratch(HeadMiddle, HeadSize, .006f, crack, new(52, 14), new(46, 22), new(50, 28));
-        Fingers(.034f, hide, Palette.Light(hide, .2f), .7f);
+        Hands(.95f, hide);
     }
 
     private void GhostDetails()
@@ -186,8 +196,8 @@ internal sealed partial class Monster
         for (int i = -6; i <= 6; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * .22f);
-            Vector3 at = new(sin * .383f, .56f, cos * .36f);
-            Bent(thread, thread, new(at + new Vector3(-.014f, .018f, 0), .007f), new(at + new Vector3(.014f, -.018f, 0), .007f));
+            Vector3 at = new(sin * .368f, .56f, cos * .348f), slope = new(cos * .014f, -.018f, -sin * .014f);
+            Bent(thread, thread, new(at - slope, .007f), new(at + slope, .007f));
         }
     }
 
@@ -241,6 +251,38 @@ internal sealed partial class Monster
                     new(at + new Vector3(side * (.2f - i * .03f), .1f, -.06f), .006f));
             }
 
-        Fingers(.07f, hide, Tooth, .2f);
+        Paws(.085f, hide, Tooth);
+        DragonsPride();
+    }
+
+    /// <summary>Jaw, scales and the best piece of a hoard.</summary>
+    private void DragonsPride()
+    {
+        float open = mood switch { Mood.Glad => .075f, Mood.Startled => .085f, Mood.Cross => .025f, _ => 0 };
+        On(Bone.Head);
+        Oval(new(0, 1.15f - open * .5f, .37f), new(.17f, .05f + open * .5f, .165f), Throat, 18, 12);
+        Oval(new(0, 1.135f - open * .85f, .39f), new(.1f, .04f, .155f), Tongue, 16, 10);
+        Oval(new(0, 1.115f - open, .375f), new(.205f, .075f, .19f), hide, 20, 12, Palette.Light(hide, .24f));
+
+        (Vector3 trunk, Vector3 size) = (new(0, .6f, 0), new(.46f, .52f, .42f));
+        On(Bone.Torso, .1f);
+        uint scale = Palette.Dark(hide, .14f);
+        foreach (int side in Sides)
+            for (int row = 0; row < 4; row++)
+                for (int i = 0; i < 3 - row % 2; i++)
+                    Oval(OnBall(trunk, size * .985f, side * (58 + i * 13 + row % 2 * 6.5f), 4 - row * 11), new(.046f, .034f, .03f), scale, 12, 8,
+                        Palette.Light(hide, .12f));
+
+        On(Bone.Torso, Glossy);
+        for (int i = -8; i <= 8; i++)
+        {
+            float turn = i * 10.5f, low = MathF.Cos(float.DegreesToRadians(turn));
+            Ball(OnBall(trunk, size * 1.03f, turn, 56 - 17 * low * low), i % 2 == 0 ? .034f : .026f, Gilt, 14, 10);
+        }
+
+        Vector3 coin = OnBall(trunk, size * 1.1f, 0, 28);
+        using Scope scope = At(coin, new(-.35f, 0, 0));
+        Oval(default, new(.088f, .088f, .03f), Palette.Brass, 22, 10, Gilt);
+        Oval(new(0, 0, .022f), new(.045f, .05f, .028f), Palette.Sky, 16, 10, Palette.Light(Palette.Sky, .4f));
     }
 }

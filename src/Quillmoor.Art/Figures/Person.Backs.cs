@@ -106,7 +106,8 @@ internal sealed partial class Person
             case Calling.Dealer: Horns(); break;
             case Calling.Tanker:
                 On(Bone.Torso);
-                Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
+                if (bearing is not null) Panel(.7f, .785f, -180, 180, Palette.Dark(Linen, .1f), .05f, Linen, 48);
+                else Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
                 break;
             case Calling.Archer: Feathers(); break;
             case Calling.Magician: Crystals(gem); break;
@@ -129,7 +130,9 @@ internal sealed partial class Person
     private void Feathers()
     {
         On(Bone.Torso);
-        for (int i = 0; i < 3; i++)
+        for (int i = 2; i >= 0 && IsClose; i--)
+            Plume(new(-.15f, .77f, -.08f), new(-.25f - .055f * i, 1.13f - .09f * i, -.13f), i == 1 ? second : Palette.Light(main, .12f));
+        for (int i = 0; i < 3 && !IsClose; i++)
             Rod(new(-.24f, .76f, -.06f), new(-.44f - .05f * i, 1f - .13f * i, -.14f), .04f, .06f, i == 1 ? second : Palette.Light(main, .12f), 7,
                 Palette.Light(i == 1 ? second : main, .35f));
     }
@@ -169,9 +172,24 @@ internal sealed partial class Person
     private void Wings(uint color)
     {
         On(Bone.Back);
+        for (int i = 5; i >= 0 && IsClose; i--)
+            foreach (int side in Sides)
+                Plume(new(side * .1f, .72f - .015f * i, -.16f), new(side * (.33f + .04f * i), 1.2f - .06f * i, -.26f - .01f * i),
+                    i % 2 == 0 ? color : Palette.Dark(color, .08f));
+        if (IsClose) return;
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
                 Rod(new(side * .09f, .68f, -.14f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
+    }
+
+    /// <summary>A feather that curls upwards.</summary>
+    private void Plume(Vector3 from, Vector3 to, uint color)
+    {
+        Vector3 middle = Vector3.Lerp(from, to, .55f) - new Vector3(0, .04f, 0);
+        Strand(.062f, .03f, color, 2.6f, [from, middle, to]);
+        Vector3 end = Vector3.Lerp(middle, to, .8f), front = new(0, 0, .025f);
+        uint quill = Palette.Light(color, .45f);
+        Bent(quill, quill, new(from, .008f), new(middle + front, .007f), new(end + front, .003f));
     }
 }

@@ -33,9 +33,10 @@ internal sealed partial class Person
         ["whiskers"] = (me, it) =>
         {
             foreach (int side in Sides)
-                for (int i = 0; i < 3; i++)
-                    me.Tress(.06f, .05f, i == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead((84 - i * 7) * side, 6 - i * 8, .005f),
-                        me.OnHead((84 - i * 8) * side, -14 - i * 5, .07f), me.OnHead((80 - i * 9) * side, -30 - i * 3, .15f - i * .035f));
+                for (int i = 0; i < 4; i++)
+                    me.Tress(.046f, .034f, i % 2 == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it),
+                        me.OnHead((87 - i * 6) * side, 8 - i * 7, .005f), me.OnHead((86 - i * 7) * side, -12 - i * 6, .045f),
+                        me.OnHead((80 - i * 9) * side, -31 - i * 3, .07f - i * .014f));
             me.Lip(it, 32, -15, .038f);
         },
     };

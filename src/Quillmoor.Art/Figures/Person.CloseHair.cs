@@ -22,7 +22,8 @@ internal sealed partial class Person
         ["swept"] = (me, _) =>
         {
             me.Mop();
-            me.Quiff();
+            if (me.IsCovered && !me.IsRinged) me.Swooped(-24);
+            else me.Quiff();
         },
         ["spikes"] = (me, _) =>
         {
@@ -75,7 +76,7 @@ internal sealed partial class Person
         {
             me.Mop();
             me.Falling(.56f, .33f);
-            me.Combed(-8, (-68, -2), (-50, 18), (68, -2), (50, 16), (28, 30));
+            me.Combed(-8, (-74, -8), (-62, 6), (-48, 19), (74, -8), (63, 5), (49, 16), (34, 25), (18, 32));
         },
         ["pony"] = (me, _) =>
         {
@@ -138,7 +139,7 @@ internal sealed partial class Person
     /// <summary>The hair below all locks, from a clear line over the brow around the ears to the nape.</summary>
     private void Mop(bool isShaved = false)
     {
-        float full = isShaved ? .008f : .06f;
+        float full = isShaved ? .008f : IsCovered && !IsRinged ? .015f : .06f;
         Felt(-180, 180, Hairline, _ => 90, (yaw, part) =>
         {
             float low = Math.Clamp((MathF.Abs(yaw) - 80) / 40, 0, 1) * MathF.Max(0, 1 - part * 2.2f);
@@ -148,6 +149,20 @@ internal sealed partial class Person
         {
             Tress(.05f, .035f, hair, OnHead(82 * side, 26, .02f), OnHead(80 * side, 6, .045f), OnHead(76 * side, -12, .035f),
                 OnHead(70 * side, -27, .012f));
+        }
+    }
+
+    /// <summary>What a hood shows of any hairdo.</summary>
+    private void TuckedIn()
+    {
+        Felt(-100, 100, Hairline, _ => 90, (_, part) => .014f * MathF.Min(1, part * 6) - .002f, Palette.Dark(hair, .1f), hair);
+        ReadOnlySpan<(float Yaw, float Pitch)> ends = [(-62, 0), (62, 0), (46, 12), (-46, 14), (26, 20), (-26, 24), (4, 25)];
+        for (int i = 0; i < ends.Length; i++)
+        {
+            (float yaw, float pitch) = ends[i];
+            float lift = .012f + .005f * i;
+            Tress(.075f, .022f, i % 2 == 0 ? hair : LightHair, OnHead(yaw * .6f - 10, 66, lift), OnHead(yaw * .85f - 6, 46, lift + .012f),
+                OnHead(yaw, pitch, .006f));
         }
     }
 
@@ -175,7 +190,8 @@ internal sealed partial class Person
         {
             (float yaw, float pitch) = ends[i];
             float lift = .012f * i;
-            Tress(.105f, .05f, i % 2 == 0 ? hair : LightHair, OnHead(parting, 82, .05f), OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
+            Tress(ends.Length > 6 ? .08f : .105f, .05f, i % 2 == 0 ? hair : LightHair, OnHead(parting, 82, .05f),
+                OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
                 OnHead(float.Lerp(parting, yaw, .85f), float.Lerp(pitch, 50, .5f), .075f + lift),
                 OnHead(yaw + MathF.Sign(yaw - parting) * 4, pitch, .02f));
         }
@@ -184,11 +200,13 @@ internal sealed partial class Person
     /// <summary>Hair that is brushed from a parting over the temples and the ears.</summary>
     private void Swooped(float parting)
     {
+        // a hat keeps it down
+        float full = IsCovered && !IsRinged ? .5f : 1;
         for (int i = 2; i >= 0; i--)
             foreach (int side in Sides)
-                Tress(.11f, .055f, i % 2 == 0 ? LightHair : hair, OnHead(parting, 56 + i * 13, .045f),
-                    OnHead(parting + side * (26 + i * 10), 43 + i * 13, .09f), OnHead(side * (58 + i * 13), 18 + i * 11, .08f),
-                    OnHead(side * (86 + i * 14), -4 + i * 6, .035f));
+                Tress(.11f, .055f * full, i % 2 == 0 ? LightHair : hair, OnHead(parting, 56 + i * 13, .045f),
+                    OnHead(parting + side * (26 + i * 10), 43 + i * 13, .09f * full), OnHead(side * (58 + i * 13), 18 + i * 11, .08f * full),
+                    OnHead(side * (86 + i * 14), -4 + i * 6, .035f * full));
     }
 
     /// <summary>Locks that stand up from the crown; each leans by degrees to its side and forwards.</summary>
@@ -208,13 +226,18 @@ internal sealed partial class Person
     /// <summary>Hair that hangs to a height all around, open at the face.</summary>
     private void Falling(float low, float wide)
     {
-        for (int i = 6; i >= 0; i--)
+        for (int i = 8; i >= 0; i--)
             foreach (int side in Sides)
             {
-                float yaw = (66 + i * 18) * side, turn = (70 + i * 18) * side * MathF.PI / 180, end = low + (i == 0 ? .05f : i % 2 * .03f);
-                (float sin, float cos) = MathF.SinCos(turn);
-                Tress(i == 0 ? .09f : .13f, i == 0 ? .08f : .06f, i % 2 == 0 ? LightHair : hair, OnHead(yaw, 50, .03f), OnHead(yaw, 8, .045f),
-                    new(sin * .375f, float.Lerp(1.05f, end, .5f), cos * .4f), new(sin * wide, end, cos * wide + .03f));
+                float yaw = 64 + i * 14, end = low + (i == 0 ? .07f : i * 2 % 3 * .03f), wave = (low > .7f ? 0 : 5) * (i % 2 * 2 - 1);
+                Tress(i == 0 ? .07f : .095f, .055f, i % 2 == 0 ? LightHair : hair, OnHead(yaw * side, 52, .03f), OnHead(yaw * side, 12, .05f),
+                    Below(yaw + wave, .3f, .385f), Below(yaw - wave, .68f, float.Lerp(.385f, wide, .5f)), Below(yaw + wave, 1, wide));
+
+                Vector3 Below(float turn, float part, float far)
+                {
+                    (float sin, float cos) = MathF.SinCos(float.DegreesToRadians((turn + 4) * side));
+                    return new(sin * far, float.Lerp(1.05f, end, part), cos * far + .03f * part);
+                }
             }
     }
 

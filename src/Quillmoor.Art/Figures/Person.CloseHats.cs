@@ -17,6 +17,32 @@ internal sealed partial class Person
             me.Ribbon([new(.34f, .06f), new(.385f, .06f), new(.39f, .115f), new(.36f, .13f)], 10, me.hatOther);
             me.Ball(me.HeadMiddle + new Vector3(0, .39f, -.075f), new Vector3(.05f, .03f, .05f), me.hatOther);
         },
+        ["beret"] = (me, _) =>
+        {
+            using Scope tilted = me.Within(Matrix4x4.CreateRotationZ(-.16f, me.HeadMiddle));
+            me.Felted(16, [new(.34f, .12f), new(.37f, .15f), new(.48f, .18f), new(.515f, .25f), new(.44f, .33f), new(.24f, .375f), new(0, .38f)],
+                me.hatColor, (turn, part) => .5f + .5f * MathF.Cos(turn * 5 + part * 3), lean: 16, depth: .05f);
+            me.Ribbon([new(.34f, .075f), new(.372f, .08f), new(.372f, .145f), new(.34f, .15f)], 16, Palette.Dark(me.hatColor, .2f));
+            me.Bent(me.hatOther, me.hatOther, new(0, 1.48f, -.12f, .026f), new(.01f, 1.54f, -.135f, .02f), new(.035f, 1.575f, -.14f, .018f));
+        },
+        ["turban"] = (me, _) =>
+        {
+            me.Felted(14, [new(.34f, .08f), new(.37f, .2f), new(.36f, .34f), new(.25f, .43f), new(.1f, .46f), new(0, .46f)], me.hatColor, lean: 10);
+            // wound to and fro
+            for (int i = 3; i >= 0; i--)
+            {
+                using Scope scope = me.At(me.HeadMiddle + new Vector3(0, .12f + .075f * i, -.02f), new(-.2f, 0, i % 2 == 0 ? .13f : -.13f));
+                float far = .385f - .012f * i * i;
+                Vector2[] cloth = [.. Enumerable.Range(0, 13).Select(step => step * MathF.Tau / 12)
+                    .Select(turn => new Vector2(far + .052f * MathF.Sin(turn), -.068f * MathF.Cos(turn)))];
+                me.Turned(cloth, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 22);
+            }
+
+            me.Feather(new(0, 1.42f, .36f), new(.06f, 1.76f, .24f), Palette.Paper);
+            me.On(Bone.Head, Glossy);
+            me.Oval(new(0, 1.35f, .425f), new(.068f, .082f, .03f), me.trim, 18, 10);
+            me.Oval(new(0, 1.35f, .44f), new(.048f, .062f, .035f), me.hatOther, 18, 10, Palette.Light(me.hatOther, .3f));
+        },
         ["kerchief"] = (me, _) =>
         {
             me.Felted(14, [new(.36f, .02f), new(.4f, .08f), new(.4f, .2f), new(.3f, .34f), new(.14f, .4f), new(0, .41f)], me.hatColor,
@@ -39,12 +65,13 @@ internal sealed partial class Person
         {
             me.Shell(1.14f, 58, .38f, me.hatColor, Palette.Light(me.hatColor, .14f));
             using (me.At(me.HeadMiddle, new(-1.06f, 0, 0)))
-                me.Around(12, (turn, part) =>
+                me.Around(14, (turn, part) =>
                 {
-                    float way = 1 - MathF.Abs(1 - 2 * part), frill = way * MathF.Cos(turn * 12);
-                    return (new(.35f + .1f * way, -.165f + .013f * frill + (part < .5f ? -.012f : .012f) * (1 - way * way)),
-                        Palette.Dark(me.hatOther, .1f * (1 - frill) * way));
-                });
+                    // gathered at the hood, and full at its round edge
+                    float way = 1 - MathF.Abs(1 - 2 * part), frill = MathF.Abs(MathF.Cos(turn * 9)), round = MathF.Sqrt(MathF.Max(0, 1 - way * way));
+                    return (new(.325f + (.085f + .035f * frill) * way, -.165f - .02f * way * frill + (part < .5f ? -.026f : .026f) * round),
+                        Palette.Dark(me.hatOther, .2f * (1 - frill) * way));
+                }, columns: 144);
             if (me.design.Species.Kind is not null) return;
             me.On(Bone.Torso);
             foreach (int side in Sides)
@@ -117,12 +144,11 @@ internal sealed partial class Person
     }
 
     /// <summary>A surface around the axis, closed behind; the shape says (distance, height).</summary>
-    private void Around(int rows, Func<float, float, (Vector2 At, uint Color)> shape)
+    private void Around(int rows, Func<float, float, (Vector2 At, uint Color)> shape, int columns = 48)
     {
-        const int Columns = 48;
-        Cloth(rows + 1, Columns, null, (row, column) =>
+        Cloth(rows + 1, columns, null, (row, column) =>
         {
-            float turn = column * MathF.Tau / Columns - MathF.PI;
+            float turn = column * MathF.Tau / columns - MathF.PI;
             (Vector2 at, uint color) = shape(turn, (float)row / rows);
             return (new(MathF.Sin(turn) * at.X, at.Y, MathF.Cos(turn) * at.X), color);
         });
@@ -189,6 +215,27 @@ internal sealed partial class Person
         }
 
         for (int i = 0; i < 10; i++) Triangle(middle, middle + 1 + (i + 1) % 10, middle + 1 + i);
+    }
+
+    /// <summary>With facets, like a jewel.</summary>
+    private void CutStar(float reach, uint color)
+    {
+        ShapeCount++;
+        for (int i = 0; i < 10; i++)
+        {
+            (Vector3 middle, Vector3 from, Vector3 to) = (new(0, 0, reach * .3f), Ray(i), Ray(i + 1));
+            Vector3 normal = Vector3.Normalize(Vector3.Cross(to - middle, from - middle));
+            int first = Corner(middle, normal, color);
+            Corner(from, normal, color);
+            Corner(to, normal, color);
+            Triangle(first, first + 2, first + 1);
+        }
+
+        Vector3 Ray(int i)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
+            return new Vector3(sin, cos, 0) * (i % 2 == 0 ? reach : reach * .48f);
+        }
     }
 
     /// <summary>A moon that lies on its back and faces the viewer.</summary>

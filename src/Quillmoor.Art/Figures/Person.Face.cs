@@ -28,8 +28,9 @@ internal sealed partial class Person
         if (IsClose) Features = DrawFeatures(dice);
         else DrawFace(dice);
         On(Bone.Head, .18f);
-        firstHair = Vertices.Length;
-        MakeFinely(CloseHairdos, Hairdos, design.Hair);
+        (firstHair, hairShapes) = (Vertices.Length, (ShapeCount + 1, ShapeCount));
+        if (IsClose && IsHooded && design.Hair.Kind != "bald") TuckedIn();
+        else MakeFinely(CloseHairdos, Hairdos, design.Hair);
     }
 
     /// <summary>The nose; all else is for the painter of the portrait.</summary>
@@ -46,6 +47,8 @@ internal sealed partial class Person
         return new(skin, iris, Palette.Dark(brow, .3f))
         {
             EyeShape = eyeShape,
+            // a smile shows below a moustache
+            MouthY = design.Beard.Kind is "moustache" or "whiskers" ? 48 : 41,
             Smile = smile,
             IsOld = isOld,
             IsYoung = design.Build == "child",

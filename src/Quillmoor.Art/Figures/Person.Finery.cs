@@ -117,8 +117,7 @@ internal sealed partial class Person
     {
         if (bearing is not null)
         {
-            Strip([new(-38, .5f), new(-38, .6f), new(-46, .7f), new(-80, .762f), new(-125, .73f), new(-135, .6f)], .13f, color, .06f);
-            foreach (float height in (float[])[.53f, .556f]) Strip([new(-56, height), new(-38, height), new(-20, height)], .013f, stripes, .067f);
+            towel = new("towel", color, stripes);
             return;
         }
 

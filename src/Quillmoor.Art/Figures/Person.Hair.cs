@@ -24,6 +24,8 @@ internal sealed partial class Person
     /// <summary>The first corner of hair and beard.</summary>
     private int firstHair;
 
+    private (int First, int Last) hairShapes;
+
     private uint LightHair => Palette.Light(hair, .15f);
 
     private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)

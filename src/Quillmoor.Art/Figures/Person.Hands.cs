@@ -1,4 +1,6 @@
 using System.Numerics;
+using Quillmoor.Art.Meshes;
+using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
@@ -198,18 +200,23 @@ internal sealed partial class Person
 
     private void DrawHands()
     {
-        using (Held(Bone.Main, Armoury.Upright))
+        using (Held(Bone.Main, HangsClose(design.Main) ? Matrix4x4.Identity : Armoury.Upright))
         {
             On(Bone.Main);
             MakeFinely(Tokens, Weapons, design.Main);
         }
 
-        using (Held(Bone.Off, Armoury.GripOf(design.Off)))
+        bool hangs = HangsClose(design.Off);
+        using (Held(Bone.Off, hangs ? Matrix4x4.Identity : Armoury.GripOf(design.Off)))
         {
             On(Bone.Off);
-            Make(LeftHandThings, design.Off);
+            int first = Vertices.Length;
+            Make(hangs ? Tokens : LeftHandThings, design.Off);
+            foreach (ref MeshVertex vertex in Vertices[first..]) vertex.Coordinate.X = (int)Bone.Off;
         }
     }
+
+    private bool HangsClose(Piece thing) => IsClose && thing.Kind is { } kind && Tokens.ContainsKey(kind) && Token.CarryOf(kind) == Carry.Hanging;
 
     /// <summary>Weapons grow with their owner.</summary>
     private Scope Held(Bone hand, Matrix4x4 grip) =>

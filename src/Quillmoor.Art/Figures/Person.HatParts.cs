@@ -63,9 +63,11 @@ internal sealed partial class Person
     {
         float lean = IsClose ? 64 : 48;
         Shell(1.17f, lean, .35f, Palette.Dark(color, .12f), color);
-        if (IsClose) Ring([new(.25f, -.1f), new(.33f, -.13f), new(.38f, -.16f)], lean, Palette.Dark(color, .5f), top: Palette.Dark(color, .3f));
         On(Bone.Head, Satin);
-        if (IsClose) Ribbon([new(.345f, -.165f), new(.37f, -.19f), new(.405f, -.165f), new(.405f, -.115f), new(.38f, -.1f)], lean, edge);
+        // plush that leaves no gap beside the face
+        ReadOnlySpan<Vector2> plush =
+            [new(.29f, -.13f), new(.318f, -.18f), new(.36f, -.21f), new(.405f, -.18f), new(.41f, -.115f), new(.38f, -.1f)];
+        if (IsClose) Ribbon(plush, lean, edge);
         else Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
         On(Bone.Torso);
         Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
@@ -87,8 +89,22 @@ internal sealed partial class Person
         {
             Vector3 rise = (to - from) * new Vector3(1, 1.25f, .3f), curl = new(.1f * MathF.Sign(rise.X), 0, 0);
             Vector3 middle = from + rise * .55f - curl * .4f, tip = from + rise * 1.2f + curl;
-            Tress(.06f, .03f, color, from - rise * .1f, middle, from + rise, tip);
-            Bent(Palette.Paper, Palette.Paper, new(from, .012f), new(middle + new Vector3(0, 0, .028f), .009f), new(from + rise * .9f, .004f));
+            Vector4[] quill = [new(from - rise * .05f, .012f), new(middle, .01f), new(from + rise, .006f), new(tip, .003f)];
+            Vector3 aside = Vector3.Normalize(Vector3.Cross(rise, Vector3.UnitZ));
+            // barbs that part here and there
+            IsSeamless = true;
+            for (int i = 8; i >= 0; i--)
+                foreach (int side in Sides)
+                {
+                    float part = .12f + i * .095f, wide = .085f * MathF.Sin(MathF.PI * MathF.Min(.92f, part * .8f + .16f));
+                    Vector3 root = Curves.Through(quill, part - .08f).AsVector3(), end = Curves.Through(quill, MathF.Min(1, part + .12f)).AsVector3();
+                    Strand(.034f, .014f, i % 4 == 1 ? Palette.Dark(color, .08f) : color, 2.4f,
+                        [root, Vector3.Lerp(root, end, .5f) + aside * (side * wide * .6f), end + aside * (side * wide)]);
+                }
+
+            IsSeamless = false;
+            uint line = Palette.Light(color, .5f);
+            Bent(line, line, [.. quill.Select(at => at + new Vector4(0, 0, .022f, 0))]);
             return;
         }
 

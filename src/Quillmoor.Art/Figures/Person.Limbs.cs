@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
+using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
@@ -18,6 +19,9 @@ internal sealed partial class Person
     /// <summary>What covers the left and the right shoulder.</summary>
     private readonly ShoulderCap[] caps = new ShoulderCap[2];
 
+    /// <summary>The trunk from below: half its width, its height and half its depth.</summary>
+    private Vector3[]? slices;
+
     private readonly record struct Sleeve(uint Color, float Cuff, float Finish, uint? Glove);
 
     private readonly record struct ShoulderCap(uint Color, float Size, bool IsArmour);
@@ -31,6 +35,7 @@ internal sealed partial class Person
         person.DrawGear();
         person.DrawFinery();
         person.Finish();
+        person.LayHair();
         person.DrawLimbs(bearing);
         return person;
     }
@@ -46,11 +51,14 @@ internal sealed partial class Person
             Vector3 fingers = Vector3.Normalize(Outward(gesture.Fingers)), thumb = Outward(gesture.Thumb), at = Place(gesture);
             if (gesture.From == Anchor.Head) (fingers, thumb) = (WithHead(fingers, false), WithHead(thumb, false));
             thumb = Vector3.Normalize(thumb - fingers * Vector3.Dot(thumb, fingers));
+            if (side > 0 && Token.WidthOf(bearing.Held.Kind) is { } wide) ClearFace(ref thumb, ref fingers, ref at, wide);
 
             float hand = size * MathF.Sqrt(Build.Head * MathF.Max(Build.Head, Build.Limbs));
             Vector3 wrist = at - fingers * Palm * hand;
             Vector3 elbow = Elbow(shoulder, wrist, Outward(gesture.Elbow), UpperArm * size, Forearm * size);
+            if (gesture.From == Anchor.Head) elbow = BeforeTrunk(elbow, .08f * size);
             DrawSleeve(shoulder, elbow, wrist, size * MathF.Sqrt(Build.Limbs));
+            if (side < 0 && towel.Kind is not null) DrapeTowel(shoulder, elbow, size);
             DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
             Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
             if (side > 0) DrawToken(bearing.Held, frame, size * 1.08f);
@@ -80,13 +88,75 @@ internal sealed partial class Person
             }
         }
 
-        // from the head's rest to where the trunk sees it
-        Vector3 WithHead(Vector3 what, bool isPlace)
+        // what is held upright leans away from the head, as the viewer sees it; if that is not enough, the hand gives way, too
+        void ClearFace(ref Vector3 thing, ref Vector3 fingers, ref Vector3 at, float wide)
         {
-            Vector3 pivot = Pivots[(int)Bone.Head], turn = bearing.Head * (MathF.PI / 180);
-            Matrix4x4 matrix = Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationY(turn.Y) * Matrix4x4.CreateRotationZ(turn.Z);
-            return isPlace ? pivot + Vector3.Transform(what - pivot, matrix) : Vector3.Transform(what, matrix);
+            const float Most = .8f, Gap = .065f;
+            Matrix4x4 view = Turned(bearing.Torso) * Matrix4x4.CreateRotationY(Portraits.Portrait.Yaw);
+            Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32), front = new(view.M13, view.M23, view.M33);
+            Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
+            float apart = (HeadSize.X * Build.Head + wide + Gap) * size, near = apart - .92f * Seen(head - at).Length();
+            if (near > 0) at += right * MathF.Min(near, .15f * size);
+            Vector2 toHead = Seen(head - at), shown = Seen(thing);
+            float least = MathF.Min(Most, MathF.Atan2(toHead.X, toHead.Y) + MathF.Asin(MathF.Min(.99f, apart / toHead.Length())));
+            if (MathF.Atan2(shown.X, shown.Y) >= least) return;
+            (float sin, float cos) = MathF.SinCos(least);
+            thing = (right * sin + up * cos) * shown.Length() + front * Vector3.Dot(thing, front);
+            fingers = Vector3.Normalize(fingers - thing * Vector3.Dot(thing, fingers));
+
+            Vector2 Seen(Vector3 way) => new(Vector3.Dot(way, right), Vector3.Dot(way, up));
         }
+    }
+
+    private static Matrix4x4 Turned(Vector3 degrees)
+    {
+        Vector3 turn = degrees * (MathF.PI / 180);
+        return Matrix4x4.CreateRotationX(turn.X) * Matrix4x4.CreateRotationY(turn.Y) * Matrix4x4.CreateRotationZ(turn.Z);
+    }
+
+    /// <summary>From the head's rest to where the trunk sees it.</summary>
+    private Vector3 WithHead(Vector3 what, bool isPlace)
+    {
+        Vector3 pivot = Pivots[(int)Bone.Head];
+        return isPlace ? pivot + Vector3.Transform(what - pivot, Turned(bearing!.Head)) : Vector3.Transform(what, Turned(bearing!.Head));
+    }
+
+    /// <summary>Beards and long hair lie on the chest, however the head is held.</summary>
+    private void LayHair()
+    {
+        const float Room = .06f, Order = .25f;
+        Matrix4x4.Invert(Turned(bearing!.Head), out Matrix4x4 back);
+        Vector3 pivot = Pivots[(int)Bone.Head];
+        float room = Room * Scale * Build.Size;
+        foreach (ref MeshVertex vertex in Vertices)
+        {
+            int shape = Math.Abs(vertex.Shape);
+            if (shape < hairShapes.First || shape > hairShapes.Last || vertex.Position.Y > pivot.Y + room) continue;
+            Vector3 at = WithHead(vertex.Position, true), free = BeforeTrunk(at, room);
+            // locks stay in their order
+            if (at.Z <= 0 || free.Z <= at.Z) continue;
+            vertex.Position = pivot + Vector3.Transform(free with { Z = float.Lerp(free.Z, at.Z, Order) } - pivot, back);
+        }
+    }
+
+    /// <summary>The trunk of the finished body at a height: half its width and half its depth, without what lies on it.</summary>
+    private Vector2 TrunkAt(float height)
+    {
+        const int Count = 32;
+        slices ??= [.. Enumerable.Range(0, Count).Select(i => float.Lerp(Bust[0].X, Bust[^1].X, i / (Count - 1f))).Select(at => Scale * new Vector3(
+            Build.Place(Bone.Torso, OnBody(90, at)).X, Build.Place(Bone.Torso, new(0, at, 0)).Y, Build.Place(Bone.Torso, OnBody(0, at)).Z))];
+        int next = 1;
+        while (next < Count - 1 && slices[next].Y < height) next++;
+        (Vector3 from, Vector3 to) = (slices[next - 1], slices[next]);
+        Vector3 here = Vector3.Lerp(from, to, Math.Clamp((height - from.Y) / (to.Y - from.Y), 0, 1));
+        return new(here.X, here.Z);
+    }
+
+    private Vector3 BeforeTrunk(Vector3 at, float room)
+    {
+        Vector2 half = TrunkAt(at.Y) + new Vector2(room);
+        float across = at.X / half.X;
+        return MathF.Abs(across) < 1 ? at with { Z = MathF.Max(at.Z, half.Y * MathF.Sqrt(1 - across * across)) } : at;
     }
 
     /// <summary>Puffed cloth, or a plate with a rim.</summary>

@@ -17,30 +17,31 @@ internal sealed partial class Person
     /// <param name="blunt">1 for a straight taper, more for a fuller one.</param>
     private void Strand(float wide, float thick, uint color, float blunt, Vector3[] through)
     {
-        const int Rows = 16, Around = 14;
+        // fine ones need fewer corners
+        (int rows, int around) = wide < .05f ? (10, 10) : (16, 14);
         const float Root = .8f, Widest = .36f;
         // in radii of the head, and how many of them away from its middle
         Vector4[] ways = [.. through.Select(place => (place - HeadMiddle) / HeadSize).Select(way => new Vector4(way, way.Length()))];
-        var spine = new (Vector3 At, Vector3 Out, Vector3 Side)[Rows + 1];
+        var spine = new (Vector3 At, Vector3 Out, Vector3 Side)[rows + 1];
         Vector3 outward = Vector3.Normalize((through[0] - HeadMiddle) / (HeadSize * HeadSize));
-        for (int i = 0; i <= Rows; i++)
+        for (int i = 0; i <= rows; i++)
         {
-            float part = (float)i / Rows;
+            float part = (float)i / rows;
             Vector3 along = Vector3.Normalize(Along(ways, part + .01f) - Along(ways, part - .01f));
             if (i == 0 && MathF.Abs(Vector3.Dot(along, outward)) > .7f) outward = Vector3.UnitZ;
             outward = Vector3.Normalize(outward - along * Vector3.Dot(along, outward));
             spine[i] = (Along(ways, part), outward, Vector3.Cross(along, outward));
         }
 
-        Cloth(Rows + 1, Around, null, (row, column) =>
+        Cloth(rows + 1, around, null, (row, column) =>
         {
             (Vector3 at, Vector3 up, Vector3 side) = spine[row];
-            float part = (float)row / Rows, late = MathF.Max(0, (part - Widest) / (1 - Widest));
+            float part = (float)row / rows, late = MathF.Max(0, (part - Widest) / (1 - Widest));
             float size = part < Widest
                 ? float.Lerp(Root, 1, Curves.Smooth(part / Widest)) * MathF.Sqrt(MathF.Min(1, part * 9))
                 : 1 - MathF.Pow(late, blunt);
             size = MathF.Max(.02f, size);
-            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / Around);
+            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / around);
             float height = cos > 0 ? -.45f * cos : .72f * -cos + .28f * (1 - MathF.Abs(sin));
             // a wide lock bends around the head
             Vector3 across = side * (sin * wide * size), fromMiddle = at - HeadMiddle;
@@ -99,10 +100,8 @@ internal sealed partial class Person
             float pressed = Curves.Smooth(Math.Clamp(MathF.Min(above, below) / Soft, 0, 1));
             // what hangs beside the head stays free
             if (isRing || above < .27f) pressed *= Math.Clamp((1.8f - far) * 4, 0, 1);
-            // a hood leaves no part free
-            if (IsHooded) pressed = 1;
             // locks stay in their order
-            float flat = (IsHooded ? 1.03f : 1.01f) + .1f * (far - 1);
+            float flat = 1.01f + (isRing ? .25f : .15f) * (far - 1);
             if (far > flat) vertex.Position = HeadMiddle + (vertex.Position - HeadMiddle) * float.Lerp(1, flat / far, pressed);
         }
 

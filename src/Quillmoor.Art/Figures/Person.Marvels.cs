@@ -126,10 +126,11 @@ internal sealed partial class Person
         },
         ["crescent"] = (me, it) =>
         {
-            using Scope scope = me.Pin(-2, 32, 1.9f);
-            me.On(Bone.Head, Glowing);
+            // a brooch in a portrait, as there the hat itself is to be seen
+            using Scope scope = me.IsClose ? me.Pin(-2, 36, 1.2f) : me.Pin(-2, 32, 1.9f);
+            me.On(Bone.Head, me.IsClose ? Glossy : Glowing);
             if (me.IsClose)
-                using (me.At(new(0, .15f, .03f))) me.Crescent(.14f, .048f, it.Color ?? Starlight);
+                using (me.At(new(0, .15f, .03f))) me.Crescent(.14f, .04f, it.Color ?? Starlight);
             for (int i = 0; i < 6 && !me.IsClose; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 3) * .52f);
@@ -265,6 +266,12 @@ internal sealed partial class Person
 
     private void FlatStar(float reach, uint color)
     {
+        if (IsClose)
+        {
+            CutStar(reach, color);
+            return;
+        }
+
         foreach (int side in Sides)
             using (At(default, new(0, side * MathF.PI / 2, 0))) Plate(Rays(5, reach, reach * .45f), color, reach * .4f);
     }

@@ -46,10 +46,20 @@ internal sealed partial class Person
             const float Head = .84f;
             me.Shaft(.3f, Head + .1f, Palette.Oak);
             me.On(Bone.Main, me.Shine);
-            using (me.Within(Matrix4x4.CreateScale(1, .74f, .8f) * Matrix4x4.CreateTranslation(0, 0, Head)))
-                foreach (int side in Sides) me.AxeHead(0, side, it.Color ?? me.Blade);
+            foreach (int side in Sides) me.Bit(Head, side, it.Color ?? me.Blade);
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, 0, Head - .1f), new(0, 0, Head + .1f), .042f, .042f, me.trim, 14, isRound: false);
+        },
+        // short enough to stay below an ear
+        ["club"] = (me, it) =>
+        {
+            uint wood = it.Color ?? Palette.Oak;
+            me.Bent(wood, Palette.Maple, new(0, 0, -.1f, .042f), new(0, 0, -.02f, .034f), new(0, 0, .16f, .062f), new(0, 0, .34f, .108f),
+                new(0, 0, .41f, .1f));
+            foreach (Vector2 knot in (Vector2[])[new(.2f, .5f), new(.31f, -.5f), new(.38f, .4f)])
+                me.Oval(new(.068f + .11f * (knot.X - .16f), knot.Y * .07f, knot.X), new(.016f, .022f, .022f), Palette.Dark(wood, .35f), 12, 8);
+            me.On(Bone.Main, Glossy);
+            me.Rod(new(0, 0, .08f), new(0, 0, .115f), .056f, .06f, me.trim, 16, isRound: false);
         },
         ["mace"] = (me, it) =>
         {
@@ -178,13 +188,14 @@ internal sealed partial class Person
             foreach (float at in (float[])[-.12f, .06f, .39f])
                 me.Rod(new(0, 0, at), new(0, 0, at + .022f), .038f, .038f, me.trim, 14, isRound: false);
         },
-        // folded, since there are hats enough
+        // folded, since there are hats enough, and with its tip down, since most of them are wide
         ["parasol"] = (me, it) =>
         {
-            const int Ribs = 8, Rows = 10;
+            const int Ribs = 8, Rows = 12;
             (uint cloth, uint other) = (it.Color ?? me.main, it.Other ?? Palette.Paper);
-            me.Shaft(.12f, .74f, Palette.Maple);
-            me.Bent(Palette.Oak, Palette.Oak, new(0, 0, -.1f, .024f), new(0, 0, -.17f, .024f), new(0, .05f, -.22f, .024f), new(0, .1f, -.17f, .022f));
+            me.Rod(new(0, .08f, 0), new(0, -.7f, 0), .022f, .016f, Palette.Maple, 12);
+            me.Bent(Palette.Oak, Palette.Oak, new(0, .02f, 0, .024f), new(0, .1f, 0, .025f), new(.045f, .155f, 0, .025f), new(.09f, .11f, 0, .024f),
+                new(.09f, .085f, 0, .022f));
             for (int rib = 0; rib < Ribs; rib++)
             {
                 uint color = rib % 2 == 0 ? cloth : other;
@@ -192,15 +203,31 @@ internal sealed partial class Person
                 {
                     (float across, float up) = (column / 6f, (float)row / Rows);
                     (float sin, float cos) = MathF.SinCos((rib + across) * MathF.Tau / Ribs);
-                    float bound = 1 - .3f * MathF.Exp(-MathF.Pow((up - .3f) / .09f, 2));
-                    float wide = float.Lerp(.1f, .022f, MathF.Pow(up, .8f)) * bound * (.76f + .34f * MathF.Sin(across * MathF.PI));
-                    return (new(cos * wide, sin * wide, .1f + .56f * up), color);
+                    float bound = 1 - .3f * MathF.Exp(-MathF.Pow((up - .72f) / .08f, 2));
+                    float wide = float.Lerp(.022f, .1f, MathF.Pow(up, .8f)) * bound * (.76f + .34f * MathF.Sin(across * MathF.PI));
+                    return (new(sin * wide, -.62f + .54f * up, cos * wide), color);
                 });
             }
 
             me.On(Bone.Main, Glossy);
-            using Scope scope = me.At(new(0, 0, .268f), new(MathF.PI / 2, 0, 0));
-            me.Turned([new(.058f, -.016f), new(.068f, -.012f), new(.068f, .012f), new(.058f, .016f)], me.trim, 18);
+            me.Turned(new(0, -.23f, 0), [new(.058f, -.016f), new(.068f, -.012f), new(.068f, .012f), new(.058f, .016f)], me.trim, 18);
+        },
+        // by its fuse
+        ["bomb"] = (me, _) =>
+        {
+            const uint Iron = 0x4A3F6C;
+            me.Bent(Palette.Sand, Palette.Sand, new(0, -.1f, 0, .018f), new(.005f, 0, 0, .018f), new(-.01f, .08f, 0, .018f),
+                new(.03f, .14f, 0, .016f));
+            me.On(Bone.Main, Glossy);
+            me.Rod(new(0, -.13f, 0), new(0, -.07f, 0), .05f, .05f, Palette.Light(Iron, .2f), 16, isRound: false);
+            me.Ball(new(0, -.27f, 0), .165f, Iron, 22, 16);
+            me.On(Bone.Main, Glowing);
+            for (int i = 0; i < 7; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 7);
+                Vector3 spark = new(.035f, .165f, 0);
+                me.Rod(spark, spark + new Vector3(sin, cos, .2f) * (i % 2 == 0 ? .075f : .055f), .024f, .004f, Palette.Lamp, 8, Palette.Butter);
+            }
         },
         ["sack"] = (me, it) =>
         {
@@ -227,6 +254,29 @@ internal sealed partial class Person
             me.Oval(new(.042f, 0, .03f), new(.01f, .05f, .05f), Palette.Brass, 16, 8);
         },
     };
+
+    /// <summary>One half of an axe's head: forged iron, and a ground edge that curves.</summary>
+    private void Bit(float at, int side, uint color)
+    {
+        const int Rows = 12, Columns = 12;
+        const float Ground = .68f;
+        foreach (int face in Sides)
+        {
+            Part(0, Ground, Palette.Dark(color, .26f), Palette.Dark(color, .08f));
+            Part(Ground, 1, Palette.Light(color, .3f), Palette.Light(color, .5f));
+
+            void Part(float from, float to, uint near, uint far) => Cloth(Rows + 1, Columns, null, (row, column) =>
+            {
+                // seen from its face, columns run to the right
+                float across = (float)column / Columns, along = row * 2f / Rows - 1;
+                float part = side * face > 0 ? float.Lerp(from, to, across) : float.Lerp(to, from, across);
+                float high = .062f + .125f * part * part, bulge = .05f * part * part * (1 - along * along);
+                float thick = part < Ground ? .034f - .012f * part : .026f * (1 - part) / (1 - Ground);
+                return (new(face * thick, side * (.02f + .17f * part + bulge), at + along * high),
+                    Palette.Mix(near, far, (part - from) / (to - from)));
+            });
+        }
+    }
 
     private void Longbow(float half, uint wood, uint grip)
     {

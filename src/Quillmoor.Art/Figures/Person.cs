@@ -82,8 +82,9 @@ internal sealed partial class Person : FigureKit
         using Scope scope = Within(IsClose ? Matrix4x4.CreateRotationX(-Back, HeadMiddle) : Matrix4x4.Identity);
         On(Bone.Head);
         int first = Vertices.Length;
+        hairShapes.Last = ShapeCount;
         MakeFinely(CloseHats, Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
-        if (IsClose && (IsCovered || IsStrapped)) PressHair(firstHair, first);
+        if (IsClose && !IsHooded && (IsCovered || IsStrapped)) PressHair(firstHair, first);
     }
 
     /// <summary>Whatever hangs from the torso below the hips goes with the legs instead.</summary>

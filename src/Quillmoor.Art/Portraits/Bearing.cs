@@ -74,6 +74,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
+        if (free == Gesture.Chin && design.Beard.Kind is "full" or "long" or "forked") free = Gesture.Beard;
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }

@@ -201,7 +201,7 @@ internal sealed class PaintedFace : IDisposable
     /// <summary>The mouth that everybody knows a person by.</summary>
     private void AtRest(uint skinLine)
     {
-        if (features.Temper < 0) Curve(1, new(-12, 44), new(0, 39), new(12, 45), 3.8f, Lips);
+        if (features.Temper < 0) Curve(1, new(-13, 42), new(2, 45), new(13, 40), 3.8f, Lips);
         else if (features.Temper > 0) Curve(1, new(-9, 43), new(1, 46), new(10, 41), 3.6f, Lips);
         else
             switch (features.Smile)

@@ -22,7 +22,10 @@ internal static class Portrait
     /// <summary>The faces of those who are broader than that are smaller, or nothing else would fit beside them.</summary>
     private const float Bulk = .7f;
 
-    private const float Margin = 12, FaceRadius = 190, Yaw = .26f;
+    private const float Margin = 12, FaceRadius = 190;
+
+    /// <summary>How far the viewer stands aside.</summary>
+    public const float Yaw = .26f;
 
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
@@ -41,7 +44,7 @@ internal static class Portrait
         FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true, mood) : Person.Posed(design, bearing);
         FigureModel model = new(kit);
         Pose pose = new(Bones.Count);
-        if (bearing is null) Antics.Shape(model.Manner.Anatomy, pose, mood);
+        if (bearing is null) Antics.Shape(design, model.Manner.Anatomy, pose, mood);
         else ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
 
         float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / MathF.Max(model.FaceSize, Bulk * model.Width);
@@ -49,7 +52,7 @@ internal static class Portrait
         {
             // small creatures come closer, and stay there whatever they do
             Pose calm = new(Bones.Count);
-            Antics.Shape(model.Manner.Anatomy, calm, Mood.Calm);
+            Antics.Shape(design, model.Manner.Anatomy, calm, Mood.Calm);
             (Vector2 first, Vector2 last) = new Sitter(kit, model, calm, scale, Yaw).Bounds;
             Vector2 room = Largest * unit / (last - first);
             scale *= Math.Clamp(MathF.Min(room.X, room.Y), .88f, 1.52f);
@@ -86,7 +89,8 @@ internal static class Portrait
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
-        const float mostAside = 28, mostDown = 60;
+        const float mostDown = 60;
+        float mostAside = model.Manner.Anatomy == Anatomy.Person ? 28 : 76;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
