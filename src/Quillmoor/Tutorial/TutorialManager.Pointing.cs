@@ -5,10 +5,6 @@ public sealed partial class TutorialManager
 {
     private const float SecondsToFindControl = 3;
 
-    /// <summary>The player is being shown what to tap, or which way to swipe.</summary>
-    public bool IsPointing => ClickIndicatorOnUI.Indicator.ActiveInTree || SwipeController.ClickShieldFader.ActiveInTree
-        || HeroSkillActivator.ActiveInTree;
-
     /// <summary>Measures the first thing below it that takes touches.</summary>
     public static ColliderTransform GetColliderTransform(SceneObject root, bool includeInactive)
     {

@@ -102,6 +102,18 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal(["Second"], PlayedGame.Account.ClearedTutorialNames);
     }
 
+    /// <summary>Also those that come while the pointer is away, between two steps.</summary>
+    [Fact]
+    public void NewsWaitForTheEnd()
+    {
+        Begin("Sample", () => Manager.CurrentSequenceActionCompleteAfterSeconds(2));
+        UiSysMsgRequestClear.CreateAndPushMessage("Feat done");
+        Play("wait 1.5");
+        Assert.Null(Stack.Owner.Find<UiSysMsgRequestClear>());
+        Play("wait UiSysMsgRequestClear 3");
+        Assert.Equal(["ended free"], events);
+    }
+
     [Fact]
     public void AnUnknownNextTutorialEndsTheRunningOneAndThenTheNextQuestIsOffered()
     {

@@ -76,22 +76,6 @@ public sealed class SystemMessageTests : GameScene
     }
 
     [Fact]
-    public void NewsWaitWhileATutorialPointsAtSomething()
-    {
-        MainUiConnector.Instance.SystemMessageController.SetStarted();
-        TutorialManager tutorial = GameInstance.Instance.TutorialManager;
-        tutorial.SetEnabledClickShield(on: true);
-        SceneObject control = new("Control") { new TouchBox { Width = 100, Height = 100 } };
-        tutorial.ClickIndicatorOnUI.Init(control, TutorialManager.GetColliderTransform(control, includeInactive: false), _ => { }, tween: false);
-        UiSysMsgRequestClear.CreateAndPushMessage("Feat done");
-        Frames(Shown);
-        Assert.Equal("", Banners);
-        tutorial.ClickIndicatorOnUI.Clear();
-        Frames(Shown / 2);
-        Assert.Equal("Feat done", Banners);
-    }
-
-    [Fact]
     public void ABannerLiesOverAWindowAndLetsTapsThrough()
     {
         MainUiConnector.Instance.SystemMessageController.SetStarted();

@@ -17,7 +17,7 @@ public sealed class UiSystemMessageController : SceneComponent
     }
 
     /// <summary>
-    /// Nothing may cover or give away what is performed: a summons, a scene in a room, a new floor, what a window shows, or a tutorial's pointer.
+    /// Nothing may cover or give away what is performed: a summons, a scene in a room, a new floor, what a window shows, or a tutorial.
     /// </summary>
     private static bool IsPresenting
     {
@@ -25,7 +25,7 @@ public sealed class UiSystemMessageController : SceneComponent
         {
             GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
             return all.GachaPresentationManager.IsStarted || all.InnEventCameraControl.IsRunning || all.InnCustomizingPresentationManager.IsRunning
-                || MainUiConnector.Instance.WindowStack.IsPresenting || GameInstance.Instance.TutorialManager.IsPointing;
+                || MainUiConnector.Instance.WindowStack.IsPresenting || GameInstance.Instance.TutorialManager.IsPlayingTutorial;
         }
     }
 
