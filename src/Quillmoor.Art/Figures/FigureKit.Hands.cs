@@ -8,7 +8,7 @@ internal abstract partial class FigureKit
 {
     /// <summary>From the wrist upwards, its palm to the viewer, in one piece: three soft fingers and a thumb.</summary>
     /// <param name="thumb">The side of the thumb: 1 to the right.</param>
-    protected void Hand(HandShape shape, int thumb, uint color)
+    protected void Hand(HandShape shape, int thumb, uint color, float cell = .0065f)
     {
         // bent at the knuckles and in the middle, in degrees, and how far apart
         (float knuckle, float middle, float spread) = shape switch
@@ -41,7 +41,7 @@ internal abstract partial class FigureKit
         thumbMiddle.X *= thumb;
         thumbTip.X *= thumb;
         uint line = Palette.Mix(color, 0x3B2140, .85f);
-        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), .0065f, at => Distance(at).Whole, at =>
+        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), cell, at => Distance(at).Whole, at =>
             Distance(at) is var (_, gap) && gap < .008f ? Palette.Mix(line, color, Math.Clamp((gap - .003f) / .005f, 0, 1)) : color);
 
         (float Whole, float Gap) Distance(Vector3 at)

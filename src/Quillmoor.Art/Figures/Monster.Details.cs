@@ -49,7 +49,7 @@ internal sealed partial class Monster
             Vector3 hand = Pivots[(int)thing], way = Vector3.Normalize(hand - Pivots[(int)lower]);
             Vector3 front = Vector3.Normalize(new Vector3(0, 0, 1) - way * way.Z), across = Vector3.Cross(way, front);
             On(lower, .1f);
-            Ball(hand + way * size * .3f, size * 1.25f, color, 18, 12);
+            Ball(hand + way * size * .3f, size * 1.25f, color, 10, 7);
             for (int i = -1; i <= 2; i++)
             {
                 // the last one is the thumb
@@ -57,12 +57,13 @@ internal sealed partial class Monster
                 Vector3 aside = across * (isThumb ? -side * 1.1f : i * .8f), spread = isThumb ? aside * .8f : aside * .35f;
                 Vector3 root = hand + (aside + way * (isThumb ? 0 : .9f)) * size;
                 Vector3 knuckle = root + Vector3.Normalize(way + spread) * size * .75f + front * size * .2f;
-                Vector3 tip = knuckle + Vector3.Normalize(way + spread + front * .9f) * size * .5f;
+                Vector3 tip = knuckle + Vector3.Normalize(way + spread + front * .4f) * size * .5f;
                 On(lower, .1f);
                 Bent(color, Palette.Light(color, .1f), new(root, size * .5f), new(knuckle, size * .48f), new(tip, size * .4f));
                 On(lower, Satin);
-                Bent(claw, claw, new(tip, size * .3f), new(tip + (way * .3f + front * .5f) * size, size * .2f),
-                    new(tip + (way * .35f + front) * size, size * .04f));
+                Vector3 point = Vector3.Normalize(way + spread * .6f) * size;
+                Bent(claw, claw, new(tip, size * .34f), new(tip + point * .5f + front * size * .1f, size * .24f),
+                    new(tip + point + front * size * .35f, size * .04f));
             }
         }
     }
@@ -87,7 +88,7 @@ internal sealed partial class Monster
             Vector3 wrist = holds ? hand - way * .08f * size : hand;
             using Scope scope = Within(new(right.X * size, right.Y * size, right.Z * size, 0, way.X * size, way.Y * size, way.Z * size, 0,
                 front.X * size, front.Y * size, front.Z * size, 0, wrist.X, wrist.Y, wrist.Z, 1));
-            Hand(shape, -side, color);
+            Hand(shape, -side, color, cell: .0085f);
         }
     }
 
@@ -242,7 +243,7 @@ internal sealed partial class Monster
         Vector2[] brow = [new(0, 44), new(-13, 51), new(13, 51), new(-8, 35), new(8, 35), new(0, 60)];
         Vector2[] temples = [new(-58, 2), new(-66, 10), new(-60, 17), new(58, 2), new(66, 10), new(60, 17)];
         foreach (Vector2 at in (Vector2[])[.. brow, .. temples])
-            Oval(OnHead(at.X, at.Y, -.012f), new(.042f, .036f, .03f), scale, 12, 8, Palette.Light(hide, .1f));
+            Oval(OnHead(at.X, at.Y, -.012f), new(.042f, .036f, .03f), scale, 6, 4, Palette.Light(hide, .1f));
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
             {
@@ -260,8 +261,8 @@ internal sealed partial class Monster
     {
         float open = mood switch { Mood.Glad => .075f, Mood.Startled => .085f, Mood.Cross => .025f, _ => 0 };
         On(Bone.Head);
-        Oval(new(0, 1.15f - open * .5f, .37f), new(.17f, .05f + open * .5f, .165f), Throat, 18, 12);
-        Oval(new(0, 1.135f - open * .85f, .39f), new(.1f, .04f, .155f), Tongue, 16, 10);
+        Oval(new(0, 1.15f - open * .5f, .37f), new(.17f, .05f + open * .5f, .165f), Throat, 12, 8);
+        Oval(new(0, 1.135f - open * .85f, .39f), new(.1f, .04f, .155f), Tongue, 10, 7);
         Oval(new(0, 1.115f - open, .375f), new(.205f, .075f, .19f), hide, 20, 12, Palette.Light(hide, .24f));
 
         (Vector3 trunk, Vector3 size) = (new(0, .6f, 0), new(.46f, .52f, .42f));
@@ -270,14 +271,14 @@ internal sealed partial class Monster
         foreach (int side in Sides)
             for (int row = 0; row < 4; row++)
                 for (int i = 0; i < 3 - row % 2; i++)
-                    Oval(OnBall(trunk, size * .985f, side * (58 + i * 13 + row % 2 * 6.5f), 4 - row * 11), new(.046f, .034f, .03f), scale, 12, 8,
+                    Oval(OnBall(trunk, size * .985f, side * (58 + i * 13 + row % 2 * 6.5f), 4 - row * 11), new(.046f, .034f, .03f), scale, 6, 4,
                         Palette.Light(hide, .12f));
 
         On(Bone.Torso, Glossy);
         for (int i = -8; i <= 8; i++)
         {
             float turn = i * 10.5f, low = MathF.Cos(float.DegreesToRadians(turn));
-            Ball(OnBall(trunk, size * 1.03f, turn, 56 - 17 * low * low), i % 2 == 0 ? .034f : .026f, Gilt, 14, 10);
+            Ball(OnBall(trunk, size * 1.03f, turn, 56 - 17 * low * low), i % 2 == 0 ? .034f : .026f, Gilt, 7, 5);
         }
 
         Vector3 coin = OnBall(trunk, size * 1.1f, 0, 28);

@@ -174,7 +174,7 @@ internal sealed partial class Person
         On(Bone.Back);
         for (int i = 5; i >= 0 && IsClose; i--)
             foreach (int side in Sides)
-                Plume(new(side * .1f, .72f - .015f * i, -.16f), new(side * (.33f + .04f * i), 1.2f - .06f * i, -.26f - .01f * i),
+                Plume(new(side * .1f, .72f - .015f * i, -.16f), new(side * (.25f + .035f * i), 1.2f - .06f * i, -.26f - .01f * i),
                     i % 2 == 0 ? color : Palette.Dark(color, .08f));
         if (IsClose) return;
         foreach (int side in Sides)

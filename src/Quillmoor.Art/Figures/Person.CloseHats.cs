@@ -33,9 +33,9 @@ internal sealed partial class Person
             {
                 using Scope scope = me.At(me.HeadMiddle + new Vector3(0, .12f + .075f * i, -.02f), new(-.2f, 0, i % 2 == 0 ? .13f : -.13f));
                 float far = .385f - .012f * i * i;
-                Vector2[] cloth = [.. Enumerable.Range(0, 13).Select(step => step * MathF.Tau / 12)
+                Vector2[] cloth = [.. Enumerable.Range(0, 10).Select(step => step * MathF.Tau / 9)
                     .Select(turn => new Vector2(far + .052f * MathF.Sin(turn), -.068f * MathF.Cos(turn)))];
-                me.Turned(cloth, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 22);
+                me.Turned(cloth, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 16);
             }
 
             me.Feather(new(0, 1.42f, .36f), new(.06f, 1.76f, .24f), Palette.Paper);

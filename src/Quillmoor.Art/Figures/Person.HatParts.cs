@@ -159,8 +159,13 @@ internal sealed partial class Person
         foreach (MeshVertex vertex in Vertices)
             if (vertex.Coordinate.X is (int)Bone.Head or (int)Bone.Tip && new Vector2(vertex.Position.X, vertex.Position.Z).Length() < size + .16f)
                 top = MathF.Max(top, vertex.Position.Y);
+        Vector3 at = new(0, top + Gap, -.04f);
+        // seen from close by, it would be around a tip that leans back, not over it
+        if (IsClose)
+            foreach (MeshVertex vertex in Vertices)
+                if (vertex.Coordinate.X == (int)Bone.Head && vertex.Position.Y > at.Y - Gap) at = vertex.Position + new Vector3(0, Gap, 0);
         On(Bone.Tip, Glowing);
-        using Scope scope = At(new(0, top + Gap, -.04f));
+        using Scope scope = At(at);
         Hoop(size - .03f, size + .03f, Starlight);
         On(Bone.Head);
     }

@@ -125,14 +125,14 @@ internal sealed partial class Person
     private void LayHair()
     {
         const float Room = .06f, Order = .25f;
-        Matrix4x4.Invert(Turned(bearing!.Head), out Matrix4x4 back);
+        Matrix4x4 turn = Turned(bearing!.Head), back = Matrix4x4.Transpose(turn);
         Vector3 pivot = Pivots[(int)Bone.Head];
         float room = Room * Scale * Build.Size;
         foreach (ref MeshVertex vertex in Vertices)
         {
             int shape = Math.Abs(vertex.Shape);
             if (shape < hairShapes.First || shape > hairShapes.Last || vertex.Position.Y > pivot.Y + room) continue;
-            Vector3 at = WithHead(vertex.Position, true), free = BeforeTrunk(at, room);
+            Vector3 at = pivot + Vector3.Transform(vertex.Position - pivot, turn), free = BeforeTrunk(at, room);
             // locks stay in their order
             if (at.Z <= 0 || free.Z <= at.Z) continue;
             vertex.Position = pivot + Vector3.Transform(free with { Z = float.Lerp(free.Z, at.Z, Order) } - pivot, back);

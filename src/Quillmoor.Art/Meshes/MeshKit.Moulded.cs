@@ -21,12 +21,13 @@ public partial class MeshKit
         float[] field = new float[wide * high * deep];
         // a block that is far from the skin needs no more than its middle
         const int Block = 4;
+        const float Reach = 2.7f;
         for (int top = 0; top < deep; top += Block)
             for (int row = 0; row < high; row += Block)
                 for (int column = 0; column < wide; column += Block)
                 {
                     float middle = distance(lowest + cell * (new Vector3(column, row, top) + new Vector3((Block - 1) / 2f)));
-                    bool isFar = MathF.Abs(middle) > cell * Block;
+                    bool isFar = MathF.Abs(middle) > cell * Reach;
                     for (int i = 0; i < Block * Block * Block; i++)
                     {
                         (int x, int y, int z) = (column + i % Block, row + i / Block % Block, top + i / (Block * Block));

@@ -77,7 +77,7 @@ internal static class Antics
                 (free, holds) = (new(lift, 0, -8), new(mood == Mood.Wry ? -18 : lift, 0, -8));
                 break;
             case Anatomy.Stubby when hasHandsFull:
-                (free, holds) = (free with { Spread = 40 + free.Spread * .5f, Lift = 20 }, new(holds.Spread * .5f, 0));
+                (free, holds) = (free with { Spread = 44 + free.Spread * .3f, Lift = 16 }, new(holds.Spread * .5f, 0));
                 break;
             case Anatomy.Stubby or Anatomy.Winged: most = .74f; break;
             case Anatomy.Ghost: most = .42f; break;

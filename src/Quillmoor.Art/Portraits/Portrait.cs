@@ -90,7 +90,7 @@ internal static class Portrait
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
         const float mostDown = 60;
-        float mostAside = model.Manner.Anatomy == Anatomy.Person ? 28 : 76;
+        float mostAside = model.Manner.Anatomy == Anatomy.Person ? 28 : 52;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;

@@ -19,6 +19,30 @@ public sealed class PortraitTests : FigureTest
         Assert.Empty(people.AsParallel().Where(who => HidesFace(who.Name, who.Mood)));
     }
 
+    /// <summary>Heads of creatures are as wide as their arms are long.</summary>
+    [Fact]
+    public void CreaturesHoldThingsBesideTheirHeads()
+    {
+        string[] armed = ["GoblinBoss_01", "GhostBoss_01", "SkeletonBoss_01", "MushroomBoss_01"];
+        Assert.Empty(armed.SelectMany(name => Enum.GetValues<Mood>().Where(mood => ReachesHead(name, mood)).Select(mood => (name, mood))));
+    }
+
+    private static bool ReachesHead(string name, Mood mood)
+    {
+        Design design = Designs.Find(name)!;
+        Monster monster = new(design, isFar: false, isClose: true, mood);
+        FigureModel model = new(monster);
+        Pose pose = new(Bones.Count);
+        Antics.Shape(design, model.Manner.Anatomy, pose, mood);
+        Sitter sitter = new(monster, model, pose, scale: 1, Portrait.Yaw);
+        Assert.True(Matrix4x4.Invert(sitter.ToHead, out Matrix4x4 toPicture));
+        float size = monster.Scale * monster.Build.Size;
+        Vector3 head = Vector3.Transform(monster.HeadMiddle * size, toPicture);
+        Vector2 radii = new Vector2(monster.HeadSize.X, monster.HeadSize.Y) * (size * .95f);
+        return Enumerable.Range(0, sitter.Places.Length).Any(i => (Bone)(int)monster.Vertices[i].Coordinate.X is Bone.Main or Bone.Off
+            && ((sitter.Places[i] - head).AsVector2() / radii).Length() < 1);
+    }
+
     private static bool HidesFace(string name, Mood mood)
     {
         Design design = Designs.Find(name)!;
@@ -27,7 +51,7 @@ public sealed class PortraitTests : FigureTest
         FigureModel model = new(person);
         Pose pose = new(Bones.Count);
         ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
-        Sitter sitter = new(person, model, pose, scale: 1, yaw: .26f);
+        Sitter sitter = new(person, model, pose, scale: 1, Portrait.Yaw);
         Assert.True(Matrix4x4.Invert(sitter.ToHead, out Matrix4x4 toPicture));
         (Vector3 At, float Radius)[] features = [.. Features.Select(feature =>
         {
