@@ -204,9 +204,13 @@ internal sealed partial class Person
         float full = IsCovered && !IsRinged ? .5f : 1;
         for (int i = 2; i >= 0; i--)
             foreach (int side in Sides)
-                Tress(.11f, .055f * full, i % 2 == 0 ? LightHair : hair, OnHead(parting, 56 + i * 13, .045f),
-                    OnHead(parting + side * (26 + i * 10), 43 + i * 13, .09f * full), OnHead(side * (58 + i * 13), 18 + i * 11, .08f * full),
-                    OnHead(side * (86 + i * 14), -4 + i * 6, .035f * full));
+            {
+                // each over the last one
+                float lift = .004f * (2 - i);
+                Tress(.11f, .055f * full, i % 2 == 0 ? LightHair : hair, OnHead(parting, 56 + i * 13, .045f + lift),
+                    OnHead(parting + side * (26 + i * 10), 43 + i * 13, .09f * full + lift),
+                    OnHead(side * (58 + i * 13), 18 + i * 11, .08f * full + lift), OnHead(side * (86 + i * 14), -4 + i * 6, .035f * full));
+            }
     }
 
     /// <summary>Locks that stand up from the crown; each leans by degrees to its side and forwards.</summary>

@@ -161,8 +161,9 @@ internal sealed partial class Person
         Cloth(13, 24, null, (row, column) =>
         {
             float turn = (column / 24f - .5f) * 2.3f, part = row / 12f, way = 1 - MathF.Abs(1 - 2 * part), side = part < .5f ? -1 : 1;
-            float reach = .33f + way * .17f * MathF.Sqrt(MathF.Max(0, MathF.Cos(turn * 1.36f)));
-            float height = .11f - .06f * way - .07f * turn * turn * way + side * .013f * MathF.Sqrt(1 - way * way * way);
+            // its ends stay under the ribbon
+            float wide = MathF.Sqrt(MathF.Max(0, MathF.Cos(turn * 1.36f))), reach = .33f + way * .17f * wide;
+            float height = .11f - (.06f + .07f * turn * turn) * way * wide + side * .013f * MathF.Sqrt(1 - way * way * way);
             return (new(MathF.Sin(turn) * reach, height, MathF.Cos(turn) * reach), part < .45f ? Palette.Dark(color, .3f) : color);
         });
     }

@@ -141,9 +141,13 @@ internal sealed partial class Person
     private void Glasses(uint frame)
     {
         foreach (int side in Sides) Lens(side, frame);
-        if (IsClose) Bent(frame, frame, new(-.045f, 1.1f, .378f, .009f), new(0, 1.122f, .384f, .01f), new(.045f, 1.1f, .378f, .009f));
+        if (IsClose) Bent(frame, frame, new(-.045f, 1.1f, .378f + BeforeBeard, .009f),
+            new(0, 1.122f, .384f + BeforeBeard, .01f), new(.045f, 1.1f, .378f + BeforeBeard, .009f));
         else if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
     }
+
+    /// <summary>Rims lie on a moustache, not in it.</summary>
+    private float BeforeBeard => design.Beard.Kind is null ? 0 : .032f;
 
     private void Lens(int side, uint frame)
     {
@@ -159,8 +163,8 @@ internal sealed partial class Person
         if (IsClose)
         {
             const float Wire = .008f;
-            using (At(new(side * .14f, 1.097f, .35f), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
-            Bent(frame, frame, new(side * .231f, 1.105f, .314f, Wire), new(OnHead(56 * side, -1, .024f), Wire),
+            using (At(new(side * .14f, 1.097f, .35f + BeforeBeard), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
+            Bent(frame, frame, new(side * .231f, 1.105f, .314f + BeforeBeard, Wire), new(OnHead(56 * side, -1, .024f), Wire),
                 new(OnHead(74 * side, 0, .016f), Wire), new(OnHead(92 * side, -2, .02f), Wire));
             return;
         }
