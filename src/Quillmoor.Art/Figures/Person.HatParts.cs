@@ -163,7 +163,7 @@ internal sealed partial class Person
         // seen from close by, it would be around a tip that leans back, not over it
         if (IsClose)
             foreach (MeshVertex vertex in Vertices)
-                if (vertex.Coordinate.X == (int)Bone.Head && vertex.Position.Y > at.Y - Gap) at = vertex.Position with { X = 0, Y = vertex.Position.Y + Gap };
+                if (vertex.Coordinate.X == (int)Bone.Head && vertex.Position.Y + Gap > at.Y) at = new(0, vertex.Position.Y + Gap, vertex.Position.Z);
         On(Bone.Tip, Glowing);
         using Scope scope = At(at);
         Hoop(size - .03f, size + .03f, Starlight);
