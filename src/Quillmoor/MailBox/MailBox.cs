@@ -66,7 +66,7 @@ public sealed class MailBox
         menu.InnMenuController.UpdateNewMailIcon();
         MenuItemNewIconControlProcedure.MarkLobby();
         UiWindowStack windows = MainUiConnector.Instance.WindowStack;
-        windows.FindWindow<UiWinMailBox>()?.UpdateGreenDot();
+        windows.FindWindow<UiWinMailBox>()?.ReadAgain();
         windows.FindWindow<UiWinFriend>()?.OnMailUpdated();
     }, Game.NetworkEnvironment.FailOverThenRepeat(repeat));
 

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Gifts and letters. It holds no mail of its own: each tab reads the <see cref="MailBox"/> whenever it comes up.</summary>
+/// <summary>Gifts and letters. It holds no mail of its own: each tab reads the <see cref="MailBox"/> whenever it comes up or mail has come.</summary>
 public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
 {
     public Label TitleLabel;
@@ -21,7 +21,7 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
     public static UiWinMailBox Create()
     {
         UiWinMailBox window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMailBox>(UiWindowStack.WinPrefabPath_MailBox);
-        window.FetchMail();
+        FetchMail();
         window.TitleLabel.Text = ConstString.UI_MailBoxText;
         LayerTabController tabs = window.TabController;
         tabs.SetTabButtonClickHandler(tab => window.OnTabSelected((TabList)tab.TabIndex));
@@ -46,28 +46,24 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
         else RewardMailTab.Initialize();
     }
 
-    public void UpdateGreenDot()
+    private void UpdateGreenDot()
     {
         Mark(TabList.RewardMail, Player.MailBox.HasRewards);
         Mark(TabList.TextMail, Player.MailBox.HasUnreadTextMail);
     }
 
     /// <summary>A day that has begun while the game was running brings its gift here.</summary>
-    private void FetchMail()
+    private static void FetchMail()
     {
         if (Player.AccountData.AttendCheckSyncronizer is { IsRewardDue: true } attendance)
         {
             // The presents of the first days change at the same midnight.
             D5RetentionSyncronizer.TrySendRewardMail(callback: null);
-            attendance.TrySendRewardMail(() =>
-            {
-                ReadAgain();
-                attendance.SyncToServer();
-            });
+            attendance.TrySendRewardMail(() => attendance.SyncToServer());
         }
         else
         {
-            Player.MailBox.UpdateNow(ReadAgain);
+            Player.MailBox.UpdateNow();
         }
     }
 

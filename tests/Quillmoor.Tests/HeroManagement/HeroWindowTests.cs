@@ -125,6 +125,16 @@ public sealed class HeroWindowTests : IDisposable
     }
 
     [Fact]
+    public void AHeroWhomAQuestWillGiveIsOnlyLookedAt()
+    {
+        EnterAs("new");
+        Stack.Owner.Add(QuestIconRow.Build("Prizes", out StandardIconDefaultHolders prizes));
+        QuestIconRow.FillWithPrizes(prizes, new MainQuestSpec { DropSetType = MainQuestDropsetType.Hero, DropHero = "Pip_01" });
+        prizes.Icons[0].HeroIconControl.DefaultClickHandler();
+        Assert.False(Window<UIWinPopUpHeroDetail>().LockButtonSprite.Owner.Active);
+    }
+
+    [Fact]
     public void ThePreviewOfAReinforcementCountsWhatIsWornAndChangesNobody()
     {
         EnterAs("new");

@@ -95,10 +95,13 @@ public sealed class MailBoxTests : IDisposable
         Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d 23h");
         MailInfoViewOnly first = Player.MailBox.Items.First(mail => mail.MailBoxType == MailBoxType.GiftMailBox).SourceData;
         game.Clock.Skip(first.ExpireTime - TimeManager.Now - TimeSpan.FromSeconds(59.5));
-        Play("expect UiWinMailBoxItem 00:01:00", "skip 1m", "expect UiWinMailBoxItem 00:00:00", "gone UiWinMailBoxItem/Collect");
-        Play("tap Letters tab/Picture", "tap Gifts tab/Picture");
+        Play("expect UiWinMailBoxItem 00:01:00", "skip 58s");
+        game.Clock.IsStopped = false;
+        Play("expect UiWinMailBoxItem 00:00:00");
+        Assert.DoesNotContain(Window<UiWinMailBox>().Owner.FindAll<UiWinMailBoxItem>(),
+            row => row.ExpireTimeText.Text == "00:00:00" && row.ActionButton.Owner.Active);
         game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
-        Player.MailBox.UpdateNow(Stack.RefreshTop);
+        Player.MailBox.UpdateNow();
         Play("expect UiWinMailBoxItem Daily gift: 3 gems", "tap UiWinMailBoxItem/Collect", "wait UIWinAmountOfGoodsGainedforMailBox");
     }
 

@@ -21,7 +21,7 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
 
     public static UIWinPopUpHeroDetail CreateWithList(HeroData hero, bool withCreateAnimation) => Create(hero, isHired: true, withCreateAnimation);
 
-    /// <summary>For another player's hero.</summary>
+    /// <summary>For another player's hero, or one whom nobody has yet.</summary>
     public static UIWinPopUpHeroDetail CreateForArena(HeroData hero) => Create(hero, isHired: false, withCreateAnimation: true);
 
     public override void Init()

@@ -151,7 +151,8 @@ public sealed class HeroStandardIconControl : StandardIconControl
     {
         if (TargetHeroData is not { } hero) return;
         if (hero.HeroSpec.ActorType == ActorType.Monster) UIWinPopUpMonsterDetail.Create(hero);
-        else UiWinHeroManagement.Create(hero);
+        else if (hero.IsHired) UiWinHeroManagement.Create(hero);
+        else UIWinPopUpHeroDetail.CreateForArena(hero);
     }
 
     protected override void Empty()
