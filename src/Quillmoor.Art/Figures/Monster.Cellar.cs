@@ -21,13 +21,10 @@ internal sealed partial class Monster
         else if (design.Hat.Kind is null)
             Tube([new(0, .64f, 0), new(.02f, .86f, -.02f), new(.15f, .97f, -.04f)], .2f, .03f, Palette.Mix(hide, second, .6f), second);
         On(Bone.Head, Glowing);
+        // a portrait has brows where two of them are
+        (float, float)[] onBrow = IsClose ? [] : [(40, 44), (-20, 48)];
         if (Shows("stars"))
-        {
-            Dapple(HeadMiddle, HeadSize, 3.6f, MarkColor, (-52, 30), (-64, 4), (58, 22), (100, 10), (-120, 30), (170, 25));
-            // a portrait has brows there
-            if (!IsClose) Dapple(HeadMiddle, HeadSize, 3.6f, MarkColor, (40, 44), (-20, 48));
-        }
-
+            Dapple(HeadMiddle, HeadSize, 3.6f, MarkColor, [(-52, 30), (-64, 4), (58, 22), .. onBrow, (100, 10), (-120, 30), (170, 25)]);
         Stare(22, 13, 12.5f, hide);
         Maw(-8, 8, 4.5f);
     }
