@@ -1,4 +1,6 @@
+using System.Collections.Concurrent;
 using System.Numerics;
+using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
@@ -6,9 +8,24 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Hands that are seen from close by.</summary>
 internal abstract partial class FigureKit
 {
+    /// <summary>Everybody's hands come from the same moulds, white with black lines between the fingers.</summary>
+    private static readonly ConcurrentDictionary<(HandShape Shape, int Thumb), MeshKit> Moulds = new();
+
     /// <summary>From the wrist upwards, its palm to the viewer, in one piece: three soft fingers and a thumb.</summary>
     /// <param name="thumb">The side of the thumb: 1 to the right.</param>
-    protected void Hand(HandShape shape, int thumb, uint color, float cell = .0065f)
+    protected void Hand(HandShape shape, int thumb, uint color)
+    {
+        (Vector3 skin, Vector3 line) = (Rgb(color), Rgb(Palette.Mix(color, 0x3B2140, .85f)));
+        Append(Moulds.GetOrAdd((shape, thumb), mould => Mould(mould.Shape, mould.Thumb)), vertex => vertex with
+        {
+            Position = Vector3.Transform(vertex.Position, Place),
+            Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, Place)),
+            Coordinate = Coordinate,
+            Color = Vector3.Lerp(line, skin, vertex.Color.X),
+        });
+    }
+
+    private static MeshKit Mould(HandShape shape, int thumb)
     {
         // bent at the knuckles and in the middle, in degrees, and how far apart
         (float knuckle, float middle, float spread) = shape switch
@@ -40,9 +57,10 @@ internal abstract partial class FigureKit
         };
         thumbMiddle.X *= thumb;
         thumbTip.X *= thumb;
-        uint line = Palette.Mix(color, 0x3B2140, .85f);
-        Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), cell, at => Distance(at).Whole, at =>
-            Distance(at) is var (_, gap) && gap < .008f ? Palette.Mix(line, color, Math.Clamp((gap - .003f) / .005f, 0, 1)) : color);
+        MeshKit mould = new();
+        mould.Moulded(new(-.17f, -.07f, -.06f), new(.17f, .26f, .16f), .0065f, at => Distance(at).Whole,
+            at => Palette.Mix(0, Palette.White, Math.Clamp((Distance(at).Gap - .003f) / .005f, 0, 1)));
+        return mould;
 
         (float Whole, float Gap) Distance(Vector3 at)
         {

@@ -88,7 +88,7 @@ internal sealed partial class Monster
             Vector3 wrist = holds ? hand - way * .08f * size : hand;
             using Scope scope = Within(new(right.X * size, right.Y * size, right.Z * size, 0, way.X * size, way.Y * size, way.Z * size, 0,
                 front.X * size, front.Y * size, front.Z * size, 0, wrist.X, wrist.Y, wrist.Z, 1));
-            Hand(shape, -side, color, cell: .0085f);
+            Hand(shape, -side, color);
         }
     }
 
