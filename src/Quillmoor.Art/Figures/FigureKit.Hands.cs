@@ -50,7 +50,8 @@ internal abstract partial class FigureKit
         (Vector3 thumbMiddle, Vector3 thumbTip) = shape switch
         {
             HandShape.Open => (new Vector3(.085f, .065f, .012f), new Vector3(.125f, .105f, .016f)),
-            HandShape.Point => (new(.056f, .05f, .052f), new(-.004f, .074f, .088f)),
+            // far out, so that the finger beside it is plainly the first
+            HandShape.Point => (new(.084f, .056f, .03f), new(.118f, .088f, .04f)),
             HandShape.Flat or HandShape.Loose => (new(.074f, .07f, .02f), new(.088f, .118f, .03f)),
             HandShape.Pinch => (new(.07f, .06f, .05f), new(.05f, .1f, .088f)),
             _ => (new(.078f, .06f, .05f), new(.03f, .09f, .1f)),

@@ -13,7 +13,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         [Mood.Calm] = [Gesture.Hip, Gesture.Belly, Gesture.Heart],
         [Mood.Glad] = [Gesture.Wave, Gesture.Welcome, Gesture.Heart],
-        [Mood.Cross] = [Gesture.Shake, Gesture.PointUp, Gesture.Hip],
+        [Mood.Cross] = [Gesture.Shake, Gesture.Shake, Gesture.Hip],
         [Mood.Sad] = [Gesture.Cheek, Gesture.Heart, Gesture.Hang],
         [Mood.Startled] = [Gesture.Stop, Gesture.Stop, Gesture.Heart],
         [Mood.Wry] = [Gesture.Shrug, Gesture.PointUp, Gesture.Chin],
