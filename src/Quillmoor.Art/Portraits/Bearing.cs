@@ -16,7 +16,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         [Mood.Cross] = [Gesture.Shake, Gesture.Shake, Gesture.Hip],
         [Mood.Sad] = [Gesture.Cheek, Gesture.Heart, Gesture.Hang],
         [Mood.Startled] = [Gesture.Stop, Gesture.Stop, Gesture.Heart],
-        [Mood.Wry] = [Gesture.Shrug, Gesture.PointUp, Gesture.Chin],
+        [Mood.Wry] = [Gesture.Shrug, Gesture.Hip, Gesture.Chin],
     };
 
     /// <summary>Left and right of those who hold nothing.</summary>
@@ -27,7 +27,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.FoldUnder, Gesture.FoldOver), (Gesture.Shake, Gesture.Hip)],
         [Mood.Sad] = [(Gesture.Clasp, Gesture.Clasp), (Gesture.Cheek, Gesture.Belly), (Gesture.Heart, Gesture.Hang)],
         [Mood.Startled] = [(Gesture.Stop, Gesture.Stop), (Gesture.Cheek, Gesture.Cheek), (Gesture.Stop, Gesture.Heart)],
-        [Mood.Wry] = [(Gesture.Chin, Gesture.Belly), (Gesture.Shrug, Gesture.Shrug), (Gesture.PointUp, Gesture.Hip)],
+        [Mood.Wry] = [(Gesture.Chin, Gesture.Belly), (Gesture.Shrug, Gesture.Shrug), (Gesture.Shrug, Gesture.Hip)],
     };
 
     private static readonly (Gesture Left, Gesture Right) Folded = (Gesture.FoldUnder, Gesture.FoldOver);

@@ -39,7 +39,6 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
         Shrug = new(Anchor.Shoulder, new(.27f, -.04f, .28f), new(.85f, .45f, .2f), new(.2f, .6f, -.7f), HandShape.Open, Down),
         Stop = new(Anchor.Shoulder, new(.3f, .12f, .2f), new(.25f, 1, .1f), new(-1, .2f, .1f), HandShape.Open, Down),
         Shake = new(Anchor.Shoulder, new(.3f, .2f, .22f), new(0, 1, .1f), new(-1, 0, .3f), HandShape.Fist, Down),
-        PointUp = new(Anchor.Shoulder, new(.28f, .16f, .24f), new(.05f, 1, .05f), new(-1, 0, .4f), HandShape.Point, Down),
         PointOut = new(Anchor.Shoulder, new(.34f, .02f, .28f), new(1, .15f, .2f), new(-.1f, 1, .2f), HandShape.Point, Down),
         Chin = new(Anchor.Head, new(.24f, -1f, .98f), new(-.3f, 1, .1f), new(-1, -.1f, .4f), HandShape.Fist, Aside),
         Beard = new(Anchor.Head, new(.2f, -1.3f, 1.3f), new(-.4f, 1, .1f), new(-1, -.1f, .4f), HandShape.Pinch, Aside),
