@@ -100,6 +100,7 @@ public sealed partial class ContentCheck
     {
         ScenarioDungeonStageSpec best = RoadStages[player.ClearedStages - 1];
         double forItems = 0;
+        List<string> shortages = [];
         foreach ((int item, int count) in cost.Items)
         {
             double perReplay = BestYield(player, item), lacking = count - player.Items.GetValueOrDefault(item);
@@ -107,18 +108,20 @@ public sealed partial class ContentCheck
             // What was paid may have been sold since, unless it is a quest item.
             bool isQuestItem = Items.First(row => row.UniqueIndex == item).IsQuestItem;
             if (perReplay == 0 && (lacking > 0 || !isQuestItem)) yield return $"needs {item}, which no open stage drops";
-            else if (lacking > 0) forItems += lacking / perReplay;
+            if (perReplay == 0 || lacking <= 0) continue;
+            forItems += lacking / perReplay;
+            shortages.Add(string.Create(CultureInfo.InvariantCulture, $"{lacking} of item {item} at {perReplay:0.##} a fight"));
         }
 
         long accountExp = Again<PlayerLevelSpec>("PlayerExpSpec_Data").Take(cost.AccountLevel).Sum(level => (long)level.Exp);
-        double[] replays =
-        [
-            forItems,
-            (double)(cost.Gold - player.Gold) / best.RewardGold,
-            (double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward,
-            (double)(accountExp - player.AccountExp) / best.PlayerExpReward,
-        ];
-        if (replays.Max() > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays.Max())} replays, and may take {ReplaysAllowed(quest)}";
+        (double replays, string what) = new (double Replays, string What)[]
+        {
+            (forItems, string.Join(" and ", shortages)),
+            ((double)(cost.Gold - player.Gold) / best.RewardGold, "gold"),
+            ((double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward, "the experience of heroes"),
+            ((double)(accountExp - player.AccountExp) / best.PlayerExpReward, "the level of the account"),
+        }.MaxBy(need => need.Replays);
+        if (replays > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays)} replays for {what}, and may take {ReplaysAllowed(quest)}";
         if (TimeSpan.FromSeconds(cost.WaitSeconds) > WaitAllowed(quest))
             yield return $"makes the player wait {cost.WaitSeconds / 60} minutes, and may make it {WaitAllowed(quest).TotalMinutes}";
     }
