@@ -20,7 +20,7 @@ internal sealed partial class Monster
         Rod(new(0, .87f, .3f), new(0, .87f - .04f * nose, .32f + .1f * nose), .04f * nose, .045f * nose, Palette.Mix(hide, Palette.Coral, .3f), 9);
         foreach (int side in Sides)
         {
-            using Scope scope = At(new(side * .33f, .92f, 0), new(0, side * .25f, side * .3f));
+            using Scope scope = GoblinEar(side);
             using Scope flat = Within(Matrix4x4.CreateScale(1, 1, .42f));
             Rod(new(side * .1f, 0, 0), new(side * .44f, .02f, 0), .14f, .02f, hide, 10);
             Rod(new(side * .12f, 0, .09f), new(side * .35f, .015f, .04f), .08f, .012f, Palette.Mix(hide, Palette.Rose, .7f), 7);
@@ -32,6 +32,8 @@ internal sealed partial class Monster
         Legs(.11f, .24f, .06f, hide, new(.085f, .05f, .14f), Palette.Dark(hide, .12f));
     }
 
+    private Scope GoblinEar(int side) => At(new(side * .33f, .92f, 0), new(0, side * .25f, side * .3f));
+
     private void Skeleton()
     {
         HeadAt(UsualHeadMiddle, UsualHeadSize, 1.32f);
@@ -41,15 +43,16 @@ internal sealed partial class Monster
         for (int i = 0; i < 3; i++) Oval(new(0, .68f - i * .095f, 0), new(.185f - i * .025f, .036f, .125f - i * .012f), hide, 12, 5);
         Skull(hide);
         Pivot(Bone.Mouth, 0, .9f, .2f);
-        // a jaw that talks, where one would see it
-        On(IsClose ? Bone.Mouth : Bone.Head);
-        Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
-        On(Bone.Head);
-        Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
-        On(IsClose ? Bone.Mouth : Bone.Head);
-        if (!IsFar)
-            for (int i = -2; i <= 2; i++)
-                Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
+        if (IsClose) Jaw();
+        else
+        {
+            Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
+            Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
+            if (!IsFar)
+                for (int i = -2; i <= 2; i++)
+                    Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
+        }
+
         Stare(23, -4, 14.5f, hide, Palette.Ink, Palette.Light(second, .2f));
         Arms(new(.2f, .69f, 0), new(.235f, .4f, .01f), .04f, hide, hide);
         Legs(.095f, .34f, .044f, hide, new(.07f, .045f, .12f), hide);
@@ -66,13 +69,13 @@ internal sealed partial class Monster
         BearsFace(shapes: 2);
         Pivot(Bone.Tail, 0, .62f, 0);
         On(Bone.Tail, .15f);
-        for (int i = 0; i < 6; i++)
-        {
-            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
-            // round ends would stick through the sheet
-            Vector3 root = new(sin * .23f, IsClose ? .45f : .55f, cos * .22f);
-            Rod(root, new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9, second);
-        }
+        if (IsClose) Petticoat();
+        else
+            for (int i = 0; i < 6; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
+                Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9, second);
+            }
 
         On(Bone.Head, Shows("tear") ? Glossy : Dull);
         if (Shows("patch")) using (At(new(.17f, .66f, .29f), new(-.15f, .5f, .3f))) Box(default, new(.15f, .14f, .03f), MarkColor, .01f);

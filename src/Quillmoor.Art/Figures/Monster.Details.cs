@@ -144,10 +144,12 @@ internal sealed partial class Monster
         On(Bone.Head);
         uint wart = Palette.Light(hide, .22f);
         Beads(wart, new(-44, 20, .022f), new(-50, 12, .014f), new(40, -30, .02f), new(8, 36, .016f));
-        // an ear that has seen fights, and the ring that it won
+        // an ear that has seen fights, and the rings that it won: through its lower edge
         On(Bone.Head, Glossy);
-        Loop(new(-.64f, .86f, .03f), .05f, .012f, Palette.Brass);
-        Loop(new(-.57f, .84f, .04f), .04f, .011f, Palette.Brass);
+        foreach ((float along, float size) in ((float, float)[])[(.19f, .052f), (.28f, .042f)])
+            using (GoblinEar(-1))
+            using (At(new(-along, .35f * along - .175f - size * .6f, 0), new(0, 1, 0)))
+                Loop(default, size, .012f, Palette.Brass);
         On(Bone.Torso);
         Oval(new(0, .43f, .025f), new(.229f, .2f, .218f), Palette.Dark(second, .2f), 20, 14);
         for (int i = 0; i < 3; i++) Ball(new(0, .5f - i * .075f, .238f - i * i * .004f), .024f, Palette.Brass, 12, 8);
@@ -170,12 +172,41 @@ internal sealed partial class Monster
         On(Bone.Tip);
         uint gill = Palette.Dark(second, .3f);
         float wide = Shows("cone") ? .4f : .55f;
-        using (At(new(0, .8f, -.02f), new(-.2f, 0, .06f)))
-            for (int i = 0; i < 40; i++)
-            {
-                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 40);
-                Bent(gill, gill, new(sin * .2f, -.058f, cos * .2f, .007f), new(sin * wide * .93f, -.046f, cos * wide * .93f, .007f));
-            }
+        using Scope cap = At(new(0, .8f, -.02f), new(-.2f, 0, .06f));
+        for (int i = 0; i < 40; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 40);
+            Bent(gill, gill, new(sin * .2f, -.058f, cos * .2f, .007f), new(sin * wide * .93f, -.046f, cos * wide * .93f, .007f));
+        }
+
+        // whoever looks from above sees a rim, and no ends of gills
+        (float far, float thick) = (Shows("cone") ? .405f : .56f, .03f);
+        Turned([.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12))
+            .Select(way => new Vector2(far + thick * way.Cos, thick * way.Sin - .035f))], Palette.Dark(second, .1f), 40);
+    }
+
+    /// <summary>Stitched up, unless there is something to laugh or to shout about.</summary>
+    private void Jaw()
+    {
+        foreach (int side in Sides) Spot(2.6f * side, -22, 2.1f, 4.4f, Palette.Ink, turn: 16 * side, corners: 20);
+        float open = mood switch { Mood.Glad => .05f, Mood.Startled => .07f, _ => 0 };
+        (Vector3 middle, Vector3 size) = (new(0, .86f - open * .7f, .13f + open * .5f), new(.2f - open * .6f, .1f + open * .5f, .18f - open * .5f));
+        Oval(middle, size, hide, 24, 18);
+        if (open == 0)
+        {
+            for (int i = -2; i <= 2; i++)
+                Scratch(middle, size, .009f, Palette.Plum, new(i * 17, 22), new(i * 17, 3), new(i * 17, -16));
+            return;
+        }
+
+        float wide = mood == Mood.Glad ? .1f : .068f;
+        Vector4[] lips = [.. new[] { -1, -.5f, 0, .5f, 1 }.Select(part => new Vector4(Lip(part), open))];
+        Bent(Throat, Throat, lips);
+        for (float part = -1; part <= 1; part += .06f / wide * .5f)
+            foreach (int row in Sides)
+                Oval(Lip(part) + new Vector3(0, row * open * .74f, open - .006f), new(.0145f, .02f, .01f), Tooth, 14, 10);
+
+        Vector3 Lip(float part) => middle + new Vector3(part * wide, mood == Mood.Glad ? .03f * part * part : .035f, size.Z - open + .012f - part * part * .018f);
     }
 
     private void SkeletonDetails()
@@ -200,6 +231,20 @@ internal sealed partial class Monster
             Vector3 at = new(sin * .368f, .56f, cos * .348f), slope = new(cos * .014f, -.018f, -sin * .014f);
             Bent(thread, thread, new(at - slope, .007f), new(at + slope, .007f));
         }
+    }
+
+    /// <summary>Its folds run out in points.</summary>
+    private void Petticoat()
+    {
+        const int Rows = 10, Columns = 96, Folds = 9;
+        uint light = Palette.Mix(hide, second, .6f);
+        Cloth(Rows + 1, Columns, Palette.Dark(second, .4f), (row, column) =>
+        {
+            float turn = column * MathF.Tau / Columns - MathF.PI, up = (float)row / Rows, low = 1 - up;
+            float fold = 1 - 2 * MathF.Abs(MathF.Sin(turn * Folds / 2)), reach = .325f + .06f * low + .035f * low * fold;
+            return (new(MathF.Sin(turn) * reach, .57f - low * (.2f + .055f * fold), MathF.Cos(turn) * reach * .93f),
+                Palette.Dark(Palette.Mix(second, light, up), .12f * (1 - fold) * low));
+        });
     }
 
     private void MimicDetails()

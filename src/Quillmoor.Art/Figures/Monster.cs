@@ -294,7 +294,8 @@ internal sealed partial class Monster : FigureKit
         (Vector3 headMiddle, Vector3 headSize) = (HeadMiddle, HeadSize);
         HeadMiddle = middle;
         HeadSize = size;
-        foreach ((float yaw, float pitch) in places) Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: 12);
+        foreach ((float yaw, float pitch) in places)
+            Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: IsClose ? 32 : 12);
         HeadMiddle = headMiddle;
         HeadSize = headSize;
     }

@@ -160,8 +160,9 @@ internal sealed partial class Person
         for (int i = 0; i < ends.Length; i++)
         {
             (float yaw, float pitch) = ends[i];
-            float lift = .012f + .005f * i;
-            Tress(.075f, .022f, i % 2 == 0 ? hair : LightHair, OnHead(yaw * .6f - 10, 66, lift), OnHead(yaw * .85f - 6, 46, lift + .012f),
+            float lift = .002f + .004f * i;
+            // the roots stay below the plush, or they would come through the hood
+            Tress(.075f, .022f, i % 2 == 0 ? hair : LightHair, OnHead(yaw * .75f - 8, 50, lift - .02f), OnHead(yaw * .88f - 5, 40, lift + .012f),
                 OnHead(yaw, pitch, .006f));
         }
     }

@@ -165,7 +165,9 @@ internal sealed partial class Person
             const float Wire = .008f;
             using (At(new(side * .14f, 1.097f, .35f + BeforeBeard), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
             Bent(frame, frame, new(side * .231f, 1.105f, .314f + BeforeBeard, Wire), new(OnHead(56 * side, -1, .024f), Wire),
-                new(OnHead(74 * side, 0, .016f), Wire), new(OnHead(92 * side, -2, .02f), Wire));
+                new(OnHead(74 * side, 0, .016f), Wire),
+                // creatures have no ears to hang them on
+                new(OnHead(92 * side, -2, design.Species.Kind is null ? .02f : -.04f), Wire));
             return;
         }
 

@@ -70,7 +70,9 @@ internal sealed partial class Person
         if (IsClose) Ribbon(plush, lean, edge);
         else Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
         On(Bone.Torso);
-        Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
+        // the plush ends under the collar
+        float low = IsClose ? .7f : .74f, wide = IsClose ? .25f : .235f;
+        Turned([new(.16f, low), new(wide, low + .02f), new(.225f, .84f), new(.15f, .87f)], color, 14);
         On(Bone.Head);
     }
 

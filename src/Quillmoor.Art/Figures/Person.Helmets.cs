@@ -191,7 +191,10 @@ internal sealed partial class Person
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
         On(Bone.Head, Glossy);
-        Circlet([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color, isWide: true);
+        Vector2[] band = [new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)];
+        // bowed heads show it from within
+        if (IsClose) Ring([band[^1], band[0]], 5, Palette.Dark(color, .25f));
+        Circlet(band, 5, color, isWide: true);
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);

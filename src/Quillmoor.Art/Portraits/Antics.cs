@@ -45,15 +45,14 @@ internal static class Antics
         bool hasHandsFull = design.Main.Kind is not null && design.Off.Kind is not null;
         // things lean away from the face, or stay below it
         float lean = !hasHandsFull ? 10 : mood == Mood.Sad ? 76 : 58;
-        stance = stance with { Main = new(0, 0, Hangs(design.Main) ? 0 : lean), Off = new(0, 0, Hangs(design.Off) ? 0 : -lean) };
+        Vector3 plumb = -2 * stance.Torso;
+        stance = stance with { Main = Hangs(design.Main) ? plumb : new(0, 0, lean), Off = Hangs(design.Off) ? plumb : new(0, 0, -lean) };
         Posing.Write(anatomy, stance, stance, 0, pose);
         PlaceArms(anatomy, pose, mood, hasHandsFull);
         ref BonePose eyes = ref pose[(int)Bone.Eyes];
         // lids close, not eyes
         eyes.Scale = Vector3.One;
         if (anatomy == Anatomy.Chest) eyes.Angles = -pose[(int)Bone.Head].Angles;
-        // a jaw of bone drops less than lips do
-        if (anatomy == Anatomy.Person) pose[(int)Bone.Mouth].Scale = new(1, 1 + .4f * stance.Shout, 1);
     }
 
     private static void PlaceArms(Anatomy anatomy, Pose pose, Mood mood, bool hasHandsFull)

@@ -62,6 +62,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         (Gesture left, Gesture right) = Both[mood][variant];
+        if (left == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) (left, right) = Both[mood][0];
         if (held.Kind is null || Armoury.IsShield(held))
         {
             // whoever waves with that hand gives it room
@@ -74,13 +75,20 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
-        if (free == Gesture.Chin && design.Beard.Kind is "full" or "long" or "forked") free = Gesture.Beard;
+        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Beard;
+        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) free = Gesture.Heart;
+        if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
 
     /// <summary>Keys come out of the pocket to be jingled; other things are always there.</summary>
     private static bool IsShown(Piece token, Mood mood) => token.Kind is not null && (token.Kind != "keys" || mood is Mood.Glad or Mood.Wry);
+
+    private static bool HasFullBeard(Design design) => design.Beard.Kind is "full" or "long" or "forked";
+
+    /// <summary>Hair that hangs where a hand at the cheek would be.</summary>
+    private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
 
     private static bool HasBrim(string? hat) => hat is "tophat" or "straw" or "miner" or "brim" or "feather" or "plumed" or "wizard" or "witch";
 

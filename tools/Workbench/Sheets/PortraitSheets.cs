@@ -9,7 +9,7 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>All who speak in the story, each in every mood, as large as in its scenes.</summary>
 public static partial class PortraitSheets
 {
-    private const int Size = 840, Step = 500, Shown = 804;
+    private const int Size = 840, Step = 700, Columns = 3, Shown = 804;
     private const uint Scene = 0x5B3A55, SceneFoot = 0x3B2646;
 
     private static readonly string[] Moods = ["", "_Glad", "_Cross", "_Sad", "_Startled", "_Wry"];
@@ -37,7 +37,8 @@ public static partial class PortraitSheets
                 return few.Select(GameSprites.Paint);
             })];
             float scale = isHalf ? .5f : 1;
-            Picture sheet = Painting.Make((int)(Step * names.Length * scale), (int)(Shown * scale), canvas =>
+            int rows = names.Length / Columns;
+            Picture sheet = Painting.Make((int)(Step * Columns * scale), (int)(Shown * rows * scale), canvas =>
             {
                 canvas.Scale(scale);
                 using SKPaint ground = new()
@@ -45,10 +46,13 @@ public static partial class PortraitSheets
                     Shader = SKShader.CreateLinearGradient(
                         default, new(0, Shown), [Palette.Skia(Scene), Palette.Skia(SceneFoot)], SKShaderTileMode.Clamp),
                 };
-                canvas.DrawRect(0, 0, Step * names.Length, Shown, ground);
-                SheetPage page = new(canvas, Step * names.Length);
-                for (int i = 0; i < names.Length; i++)
-                    page.Sprite(portraits[i], SKRect.Create(Step * i - (Size - Step) / 2f, 0, Size, Size));
+                SheetPage page = new(canvas, Step * Columns);
+                for (int row = 0; row < rows; row++, canvas.Translate(0, Shown))
+                {
+                    canvas.DrawRect(0, 0, Step * Columns, Shown, ground);
+                    for (int i = 0; i < Columns; i++)
+                        page.Sprite(portraits[row * Columns + i], SKRect.Create(Step * i - (Size - Step) / 2f, 0, Size, Size));
+                }
             });
             using SKImage image = Painting.Image(sheet);
             string file = Path.Combine(arguments[0], speaker["portrait_".Length..] + ".png");
