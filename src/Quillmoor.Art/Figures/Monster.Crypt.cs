@@ -74,7 +74,8 @@ internal sealed partial class Monster
             for (int i = 0; i < 6; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
-                Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9, second);
+                Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9,
+                    second);
             }
 
         On(Bone.Head, Shows("tear") ? Glossy : Dull);

@@ -202,11 +202,12 @@ internal sealed partial class Monster
         float wide = mood == Mood.Glad ? .1f : .068f;
         Vector4[] lips = [.. new[] { -1, -.5f, 0, .5f, 1 }.Select(part => new Vector4(Lip(part), open))];
         Bent(Throat, Throat, lips);
-        for (float part = -1; part <= 1; part += .06f / wide * .5f)
+        for (float part = -1; part <= 1; part += .03f / wide)
             foreach (int row in Sides)
                 Oval(Lip(part) + new Vector3(0, row * open * .74f, open - .006f), new(.0145f, .02f, .01f), Tooth, 14, 10);
 
-        Vector3 Lip(float part) => middle + new Vector3(part * wide, mood == Mood.Glad ? .03f * part * part : .035f, size.Z - open + .012f - part * part * .018f);
+        Vector3 Lip(float part) =>
+            middle + new Vector3(part * wide, mood == Mood.Glad ? .03f * part * part : .035f, size.Z - open + .012f - part * part * .018f);
     }
 
     private void SkeletonDetails()

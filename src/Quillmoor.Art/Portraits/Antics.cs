@@ -45,8 +45,9 @@ internal static class Antics
         bool hasHandsFull = design.Main.Kind is not null && design.Off.Kind is not null;
         // things lean away from the face, or stay below it
         float lean = !hasHandsFull ? 10 : mood == Mood.Sad ? 76 : 58;
-        Vector3 plumb = -2 * stance.Torso;
-        stance = stance with { Main = Hangs(design.Main) ? plumb : new(0, 0, lean), Off = Hangs(design.Off) ? plumb : new(0, 0, -lean) };
+        // out of the hand's shadow, which would look like a hole
+        Vector3 swung = -2 * stance.Torso;
+        stance = stance with { Main = Hangs(design.Main) ? swung : new(0, 0, lean), Off = Hangs(design.Off) ? swung : new(0, 0, -lean) };
         Posing.Write(anatomy, stance, stance, 0, pose);
         PlaceArms(anatomy, pose, mood, hasHandsFull);
         ref BonePose eyes = ref pose[(int)Bone.Eyes];

@@ -76,7 +76,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
         if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Beard;
-        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) free = Gesture.Heart;
+        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design)))
+            free = carry == Carry.Hugged ? Gesture.Hang : Gesture.Heart;
         if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
