@@ -67,7 +67,7 @@ internal abstract partial class FigureKit
         {
             Vector3 palm = Vector3.Abs(at - new Vector3(0, .062f, 0)) - new Vector3(.042f, .034f, .012f);
             float hand = Vector3.Max(palm, default).Length() + MathF.Min(0, MathF.Max(palm.X, MathF.Max(palm.Y, palm.Z))) - .03f;
-            hand = Melt(hand, Capsule(at, new(0, -.06f, 0), new(0, .03f, 0), .04f, .038f), .03f);
+            hand = Melt(hand, Capsule(at, new(0, -.012f, 0), new(0, .03f, 0), .04f, .038f), .03f);
             float ball = Capsule(at, new(thumb * .034f, .03f, .012f), thumbMiddle, .032f, .028f);
             hand = Melt(hand, Melt(ball, Capsule(at, thumbMiddle, thumbTip, .027f, .024f), .01f), .016f);
             (float nearest, float second) = (1, 1);

@@ -90,7 +90,9 @@ internal sealed partial class Monster
             Vector3 hip = new(.22f, .38f, .02f);
             (Bone front, _) = ArmAt(side, hip with { Z = .2f }, hip, new(.5f, .1f, .6f));
             (Bone outer, Bone middle) = LegAt(side, hip, hip);
-            foreach ((Bone bone, float reach) in (ReadOnlySpan<(Bone, float)>)[(front, .95f), (outer, .32f), (middle, -.22f), (outer, -.75f)])
+            // one would see a leg beside the face come out of a cheek
+            float foremost = IsClose ? .5f : .95f;
+            foreach ((Bone bone, float reach) in (ReadOnlySpan<(Bone, float)>)[(front, foremost), (outer, .32f), (middle, -.22f), (outer, -.75f)])
             {
                 Vector3 from = Mirrored(hip, side) with { Z = .04f + .14f * reach }, way = new(side * MathF.Cos(reach), 0, MathF.Sin(reach));
                 Vector3 knee = from + way * .36f + new Vector3(0, bone == front ? .04f : .2f, 0), foot = (from + way * .56f) with { Y = .05f };

@@ -173,7 +173,7 @@ internal sealed partial class Monster : FigureKit
         if (fangs == 0) return;
         On(Bone.Head, Satin);
         // a painted mouth acts between them
-        (float apart, float length) = IsClose ? (1.05f, fangs * .75f) : (.62f, fangs);
+        (float apart, float length) = IsClose ? (mood == Mood.Startled ? MathF.Max(.5f, 8.5f / wide) : 1.05f, fangs * .75f) : (.62f, fangs);
         foreach (int side in Sides)
         {
             Vector3 root = OnHead(wide * apart * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);

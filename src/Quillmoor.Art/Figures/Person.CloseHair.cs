@@ -139,11 +139,12 @@ internal sealed partial class Person
     /// <summary>The hair below all locks, from a clear line over the brow around the ears to the nape.</summary>
     private void Mop(bool isShaved = false)
     {
-        float full = isShaved ? .008f : IsCovered && !IsRinged ? .015f : .06f;
+        // locks arch over the crown, and nothing may show under them
+        float full = isShaved ? .008f : IsCovered && !IsRinged ? .015f : .06f, high = full < .06f ? 0 : .035f;
         Felt(-180, 180, Hairline, _ => 90, (yaw, part) =>
         {
             float low = Math.Clamp((MathF.Abs(yaw) - 80) / 40, 0, 1) * MathF.Max(0, 1 - part * 2.2f);
-            return (full + .05f * low) * MathF.Min(1, part * 6) - .004f;
+            return (full + high * part + .05f * low) * MathF.Min(1, part * 6) - .004f;
         }, Palette.Dark(hair, .12f), hair);
         foreach (int side in Sides)
         {
@@ -190,7 +191,7 @@ internal sealed partial class Person
         for (int i = 0; i < ends.Length; i++)
         {
             (float yaw, float pitch) = ends[i];
-            float lift = .012f * i;
+            float lift = .07f * i / ends.Length;
             Tress(ends.Length > 6 ? .08f : .105f, .05f, i % 2 == 0 ? hair : LightHair, OnHead(parting, 82, .05f),
                 OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
                 OnHead(float.Lerp(parting, yaw, .85f), float.Lerp(pitch, 50, .5f), .075f + lift),
@@ -276,8 +277,10 @@ internal sealed partial class Person
     /// <summary>A plait over the shoulder.</summary>
     private void Plait(int side, int links)
     {
-        Vector3 at = new(side * .35f, 1.0f, .04f);
-        for (int i = 0; i < links; i++, at += new Vector3(-side * .012f, -.085f, .028f))
+        // what the left hand holds would be in its way
+        bool isBehind = side > 0 && bearing?.Held.Kind is not null;
+        Vector3 at = new(side * .35f, 1.0f, isBehind ? -.1f : .04f);
+        for (int i = 0; i < links; i++, at += new Vector3(-side * .012f, -.085f, isBehind ? -.01f : .028f))
         {
             float size = 1 - i * .07f;
             foreach (int half in Sides)

@@ -100,7 +100,7 @@ internal sealed partial class Person
                 (turn, part) => -.07f * part + .02f * part * MathF.Sin(turn * 3 + 1) + .0025f * MathF.Cos(part * 34), lean: 10);
             me.Felted(18, [new(.33f, .13f), new(.345f, .2f), new(.34f, .3f), new(.3f, .39f), new(.18f, .425f), new(0, .43f)], me.hatColor,
                 (_, part) => .5f + .5f * MathF.Cos(part * 40), lean: 10, depth: .02f);
-            me.Ribbon([new(.33f, .15f), new(.365f, .155f), new(.362f, .23f), new(.33f, .235f)], 10, me.hatOther);
+            me.Ribbon([new(.33f, .125f), new(.368f, .13f), new(.362f, .23f), new(.33f, .235f)], 10, me.hatOther);
         },
         ["wizard"] = (me, _) => me.Slouched(.5f, .22f),
         ["witch"] = (me, _) => me.Slouched(.62f, .34f),
@@ -134,7 +134,7 @@ internal sealed partial class Person
     /// <summary>A brim with a round edge and an underside.</summary>
     private void Brim(float from, float to, float height, uint color, Func<float, float, float> rise, float lean)
     {
-        const float Thick = .014f;
+        const float Thick = .019f;
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Around(18, (turn, part) =>
         {

@@ -53,6 +53,8 @@ internal sealed partial class Person
     private void Row(int many, float apart, float pitch, Action<int> make, float grand = 1.3f)
     {
         int count = IsGrand ? many : 1;
+        // goggles are already at the brow
+        if (IsClose && design.Hat.Kind == "goggles") pitch += 22;
         for (int i = 0; i < count; i++)
         {
             float place = i - (count - 1) / 2f;

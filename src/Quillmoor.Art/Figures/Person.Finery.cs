@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
@@ -56,12 +57,14 @@ internal sealed partial class Person
         },
         ["beads"] = (me, it) =>
         {
+            // they would hang over what is held before the chest
+            if (me.bearing is { Held.Kind: { } held } && Token.CarryOf(held) == Carry.Hugged) return;
             me.On(Bone.Torso, Glossy);
             for (int i = 0; i < 7; i++)
             {
                 float turn = (i - 3) * .42f;
                 Vector3 at = new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f);
-                if (me.bearing is not null) at = OnBody((i - 3) * 19, .735f - MathF.Cos(turn) * .1f, .034f);
+                if (me.bearing is not null) at = OnBody((i - 3) * 19, .735f - MathF.Cos(turn) * .1f, .026f);
                 me.Ball(at, .033f, it.Color ?? Palette.Coral, 7, 5);
             }
         },

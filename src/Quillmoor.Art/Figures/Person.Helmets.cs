@@ -183,7 +183,10 @@ internal sealed partial class Person
         int first = Vertices.Length;
         Ring(profile, lean, color);
         if (!hidesRings) return;
+        // hair within it, without a line where it meets the locks
+        IsSeamless = IsClose;
         if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
+        IsSeamless = false;
         foreach (ref MeshVertex vertex in Vertices[first..])
             if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
     }

@@ -43,7 +43,8 @@ internal sealed partial class Person
             using Scope scope = me.Perch(0, 60, 1.45f);
             Peak(new(0, -.06f, -.1f), .17f, .3f);
             // foothills, for a clean line on the helmet
-            if (me.IsClose) me.Oval(new(0, -.07f, -.1f), new(me.IsGrand ? .3f : .2f, .08f, .2f), Palette.Dark(rock, .12f), 20, 12, rock);
+            if (me.IsClose)
+                me.Ball(new(0, -.07f, -.1f), new(me.IsGrand ? .3f : .2f, .08f, .2f), Palette.Dark(rock, .12f), 20, 12, from: .45f, top: rock);
             if (!me.IsGrand) return;
             Peak(new(-.15f, -.08f, -.07f), .12f, .2f);
             Peak(new(.16f, -.09f, -.07f), .13f, .24f);

@@ -95,7 +95,8 @@ internal sealed partial class Person
             Matrix4x4 view = Turned(bearing.Torso) * Matrix4x4.CreateRotationY(Portraits.Portrait.Yaw);
             Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32), front = new(view.M13, view.M23, view.M33);
             Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
-            float apart = (HeadSize.X * Build.Head + wide + Gap) * size, near = apart - .92f * Seen(head - at).Length();
+            float helmet = Helmets.ContainsKey(design.Hat.Kind ?? "") ? .07f : 0;
+            float apart = (HeadSize.X * Build.Head + wide + Gap + helmet) * size, near = apart - .92f * Seen(head - at).Length();
             if (near > 0) at += right * MathF.Min(near, .15f * size);
             Vector2 toHead = Seen(head - at), shown = Seen(thing);
             float least = MathF.Min(Most, MathF.Atan2(toHead.X, toHead.Y) + MathF.Asin(MathF.Min(.99f, apart / toHead.Length())));
@@ -219,7 +220,7 @@ internal sealed partial class Person
             Vector3 way = side * cos + Vector3.Cross(side, along) * sin;
             if (row < Cap)
             {
-                (float wide, float back) = MathF.SinCos((row + .2f) * MathF.PI / 2 / Cap);
+                (float wide, float back) = MathF.SinCos((row + .02f) * MathF.PI / 2 / Cap);
                 return from > 0 ? (at + way * radius * (.7f + .3f * wide), Palette.Mix(color, 0x3B2140, .8f))
                     : (at + (way * wide - along * back) * radius, color);
             }

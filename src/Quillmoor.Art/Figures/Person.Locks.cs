@@ -101,7 +101,7 @@ internal sealed partial class Person
             // what hangs beside the head stays free
             if (isRing || above < .27f) pressed *= Math.Clamp((1.8f - far) * 4, 0, 1);
             // locks stay in their order
-            float flat = 1.01f + (IsRinged ? .25f : IsStrapped ? .1f : .15f) * (far - 1);
+            float flat = 1.01f + (IsRinged ? .4f : IsStrapped ? .1f : .15f) * (far - 1);
             if (far > flat) vertex.Position = HeadMiddle + (vertex.Position - HeadMiddle) * float.Lerp(1, flat / far, pressed);
         }
 

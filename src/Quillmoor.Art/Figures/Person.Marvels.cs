@@ -103,7 +103,10 @@ internal sealed partial class Person
             for (int i = 0; i < count; i++)
             {
                 float place = i - (count - 1) / 2f, high = me.IsGrand ? .44f - MathF.Abs(place) * .03f : .24f;
-                Vector3 root = me.Seat(place * 30, 42).At, way = Vector3.Normalize(new(MathF.Sin(place * .5f) * 1.1f, 1, -.1f));
+                (Vector3 root, Vector3 slope) = me.Seat(place * 30, 42);
+                // in front of all locks
+                if (me.IsClose) root += slope * .04f;
+                Vector3 way = Vector3.Normalize(new(MathF.Sin(place * .5f) * 1.1f, 1, -.1f));
                 float waist = me.IsFar ? -.06f : high * .4f;
                 if (!me.IsFar) me.Rod(root - way * .06f, root + way * waist, .03f, .07f, it.Color ?? Palette.Sky, 5, isRound: false);
                 me.Rod(root + way * waist, root + way * high, .07f, .006f, it.Color ?? Palette.Sky, 5, it.Other ?? 0x4A78D6, false);

@@ -32,11 +32,13 @@ internal sealed partial class Person
                 me.On(Bone.Torso);
                 me.Panel(.25f, .745f, height => Side(side, Opening(height), 180), Palette.Dark(me.main, .1f), .018f,
                     Palette.Light(me.main, .08f), 30);
-                me.Strip([new(side * Opening(.3f), .3f), new(side * Opening(.45f), .45f), new(side * Opening(.6f), .6f),
-                    new(side * Opening(.74f), .74f)], .018f, Palette.Dark(me.main, .28f), .028f);
+                me.Strip([new(side * Opening(.45f), .45f), new(side * Opening(.6f), .6f), new(side * Opening(.74f), .74f)], .018f,
+                    Palette.Dark(me.main, .28f), .028f);
                 me.Panel(.5f, .522f, Side(side, 34, 62).From, Side(side, 34, 62).To, Palette.Dark(me.main, .22f), .028f);
             }
 
+            // buttoned up from the belt down
+            me.Panel(.25f, .47f, -14, 14, Palette.Dark(me.main, .1f), .019f, Palette.Dark(me.main, .04f));
             for (int i = 0; i < 3; i++) me.Button(-Opening(.52f + i * .06f) - 6, .52f + i * .06f, me.trim, lift: .03f);
             me.Creases(me.main, [[new(52, .655f), new(42, .63f), new(36, .6f)]]);
             me.TurnedCollar(Linen, 6, .035f);
@@ -154,7 +156,7 @@ internal sealed partial class Person
             me.TurnedCollar(me.second, 12, .04f);
             me.On(Bone.Torso);
             foreach (int side in Sides)
-                me.Strip([new(side * 28, .66f), new(side * 44, .72f), new(side * 62, .755f), new(side * 110, .76f)], .034f,
+                me.Strip([new(side * 28, .66f), new(side * 44, .72f), new(side * 62, .755f), new(side * 86, .762f)], .034f,
                     Palette.Dark(me.main, .16f), .018f);
             me.Panel(.12f, .69f, height => (-Bib(height), Bib(height)), Palette.Dark(me.main, .12f), .02f, Palette.Light(me.main, .1f), 30);
             me.Panel(Waist - .016f, Waist + .016f, -65, 65, Palette.Dark(me.main, .2f), .028f, columns: 24);

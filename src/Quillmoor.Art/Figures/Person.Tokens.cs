@@ -235,8 +235,8 @@ internal sealed partial class Person
             uint cloth = Palette.Light(it.Color ?? Palette.Sand, .5f);
             if (Rgb(me.skin).X > .9f) cloth = Palette.Mix(it.Color ?? Palette.Sand, Palette.Oak, .5f);
             using Scope scope = me.At(new(-.07f, 0, -.05f), new(MathF.PI / 2, 0, 0));
-            me.Turned([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f), new(.04f, .15f),
-                new(.085f, .215f), new(.07f, .22f), new(0, .17f)], Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
+            me.Turned(Rounded([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f),
+                new(.04f, .15f), new(.085f, .215f), new(.07f, .22f), new(0, .17f)]), Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
             me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Coral, 18);
         },
         ["bow"] = (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim),

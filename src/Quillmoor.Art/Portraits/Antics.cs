@@ -79,7 +79,8 @@ internal static class Antics
             case Anatomy.Stubby when hasHandsFull:
                 (free, holds) = (free with { Spread = 44 + free.Spread * .3f, Lift = 16 }, new(holds.Spread * .5f, 0));
                 break;
-            case Anatomy.Stubby or Anatomy.Winged: most = .74f; break;
+            case Anatomy.Stubby: most = .74f; break;
+            case Anatomy.Winged: most = mood == Mood.Startled ? .58f : .66f; break;
             case Anatomy.Ghost: most = .42f; break;
             case not Anatomy.Person: return;
         }

@@ -22,7 +22,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     /// <summary>Left and right of those who hold nothing.</summary>
     private static readonly Dictionary<Mood, (Gesture Left, Gesture Right)[]> Both = new()
     {
-        [Mood.Calm] = [(Gesture.Belly, Gesture.Belly), (Gesture.Heart, Gesture.Hang), (Gesture.Hip, Gesture.Hang)],
+        [Mood.Calm] = [(Gesture.Belly, Gesture.Hip), (Gesture.Heart, Gesture.Hang), (Gesture.Hip, Gesture.Hang)],
         [Mood.Glad] = [(Gesture.Wave, Gesture.Hip), (Gesture.Welcome, Gesture.Welcome), (Gesture.Clasp, Gesture.Clasp)],
         [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.FoldUnder, Gesture.FoldOver), (Gesture.Shake, Gesture.Hip)],
         [Mood.Sad] = [(Gesture.Clasp, Gesture.Clasp), (Gesture.Cheek, Gesture.Belly), (Gesture.Heart, Gesture.Hang)],
@@ -75,16 +75,23 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
-        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Beard;
-        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design)))
-            free = carry == Carry.Hugged ? Gesture.Hang : Gesture.Heart;
-        if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
+        free = Suited(free, design, carry == Carry.Hugged);
         if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
 
     /// <summary>Keys come out of the pocket to be jingled; other things are always there.</summary>
     private static bool IsShown(Piece token, Mood mood) => token.Kind is not null && (token.Kind != "keys" || mood is Mood.Glad or Mood.Wry);
+
+    /// <summary>The gesture, or another one where hair, a beard or a towel would swallow the hand.</summary>
+    private static Gesture Suited(Gesture free, Design design, bool isChestTaken)
+    {
+        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Beard;
+        if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
+        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
+        if (free == Gesture.Heart && design.Beard.Kind == "long") free = Gesture.Belly;
+        return free.From == Anchor.Body && free != Gesture.Hip && design.Has("towel") ? Gesture.Hang : free;
+    }
 
     private static bool HasFullBeard(Design design) => design.Beard.Kind is "full" or "long" or "forked";
 
