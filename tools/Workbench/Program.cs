@@ -23,7 +23,7 @@ public static class Program
         ["chat"] = new("chat [ADDRESS | own]   sends the two echoes to a chat server; without an address, to port 8383 here", ChatEcho.Run),
         ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
         ["portraits"] = new(
-            "portraits OUT_FOLDER [half] [parts of names]   paints all who speak in the story, each in every mood", PortraitSheets.Run),
+            "portraits OUT_FOLDER [half] [parts of names]   paints all who speak in the story, or others, in every mood", PortraitSheets.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),
     };
 

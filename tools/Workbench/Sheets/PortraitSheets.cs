@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Quillmoor.Workbench.Sheets;
 
-/// <summary>All who speak in the story, each in every mood, as large as in its scenes.</summary>
+/// <summary>All who speak in the story, or whoever is named, each in every mood and as large as in a scene.</summary>
 public static partial class PortraitSheets
 {
     private const int Size = 840, Step = 780, Columns = 3, Shown = 804;
@@ -26,11 +26,14 @@ public static partial class PortraitSheets
         string[] parts = [.. arguments.Skip(1).Where(word => word != "half")];
         Directory.CreateDirectory(arguments[0]);
         Artwork.Register();
-        string table = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "content", "tables", "StoryScriptSpec_Data.csv"));
-        string[] speakers = [.. Speaker().Matches(table).Select(match => match.Value).Distinct().Order()];
-        foreach (string speaker in speakers.Where(name => parts.Length == 0 || parts.Any(name.Contains)))
+        string tables = Path.Combine(AppContext.BaseDirectory, "content", "tables");
+        IEnumerable<string> figures = parts.Length == 0
+            ? Speaker().Matches(File.ReadAllText(Path.Combine(tables, "StoryScriptSpec_Data.csv"))).Select(match => match.Groups[1].Value)
+            : File.ReadLines(Path.Combine(tables, "HeroActorSpec_Data.csv")).Skip(1).Select(row => row[..row.IndexOf(',')])
+                .Where(name => parts.Any(name.Contains));
+        foreach (string figure in figures.Distinct().Order())
         {
-            string[] names = [.. Moods.Select(mood => speaker + mood)];
+            string[] names = [.. Moods.Select(mood => $"portrait_{figure}{mood}")];
             SpritePicture[] portraits = [.. names.Chunk(3).SelectMany(few =>
             {
                 Parallel.ForEach(few, GameSprites.Prepare);
@@ -55,7 +58,7 @@ public static partial class PortraitSheets
                 }
             });
             using SKImage image = Painting.Image(sheet);
-            string file = Path.Combine(arguments[0], speaker["portrait_".Length..] + ".png");
+            string file = Path.Combine(arguments[0], figure + ".png");
             using FileStream stream = File.Create(file);
             image.Encode(SKEncodedImageFormat.Png, 90).SaveTo(stream);
             Console.WriteLine(file);
@@ -64,6 +67,6 @@ public static partial class PortraitSheets
         return 0;
     }
 
-    [GeneratedRegex("portrait_[A-Za-z_]+_[0-9]+")]
+    [GeneratedRegex("portrait_([A-Za-z_]+_[0-9]+)")]
     private static partial Regex Speaker();
 }
