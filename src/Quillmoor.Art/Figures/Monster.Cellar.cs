@@ -173,8 +173,10 @@ internal sealed partial class Monster
         Teeth(Bone.Torso, rim, 1, [-.27f, -.1f, .28f]);
         Lid(rim);
         Teeth(Bone.Head, rim, -1, [-.34f, -.18f, 0, .18f, .34f]);
-        foreach (int side in Sides) Eyeball(new(side * .18f, rim + .22f, .24f), .135f, -.14f * side);
-        if (Shows("tentacles")) Eyeball(new(0, rim + .39f, .14f), .1f);
+        // close up they stand on the lid instead of bulging through it
+        (float high, float deep) = IsClose ? (.29f, .19f) : (.22f, .24f);
+        foreach (int side in Sides) Eyeball(new(side * .18f, rim + high, deep), .135f, -.14f * side);
+        if (Shows("tentacles")) Eyeball(new(0, rim + high + .18f, deep - .1f), .1f);
         Legs(.27f, .16f, .07f, Palette.Dark(second, .3f), new(.11f, .06f, .15f), Palette.Dark(second, .15f));
     }
 
@@ -218,10 +220,13 @@ internal sealed partial class Monster
     {
         foreach (int side in Sides)
         {
-            Vector3 shoulder = new(.42f, rim - .06f, .08f);
-            On(ArmAt(side, shoulder, shoulder, shoulder).Upper, Satin);
-            Vector3[] curl = [shoulder, new(.64f, rim - .2f, .1f), new(.82f, rim - .08f, .1f), new(.8f, rim + .16f, .1f), new(.92f, rim + .28f, .1f)];
+            Vector3[] curl = Tentacle(rim);
+            On(ArmAt(side, curl[0], curl[0], curl[0]).Upper, Satin);
             Tube([.. curl.Select(point => Mirrored(point, side))], .1f, .03f, MarkColor, Palette.Light(MarkColor, .5f));
         }
     }
+
+    /// <summary>The left one, from its shoulder on.</summary>
+    private static Vector3[] Tentacle(float rim) =>
+        [new(.42f, rim - .06f, .08f), new(.64f, rim - .2f, .1f), new(.82f, rim - .08f, .1f), new(.8f, rim + .16f, .1f), new(.92f, rim + .28f, .1f)];
 }

@@ -167,6 +167,8 @@ internal sealed partial class Monster
             }
 
         Pivot(Bone.Tail, 0, .3f, -.3f);
+        // only its tip would show beside a portrait's hip
+        if (IsClose) return;
         On(Bone.Tail);
         Vector3[] tail = [new(0, .32f, -.3f), new(.12f, .19f, -.7f), new(.42f, .18f, -.94f), new(.7f, .36f, -.96f)];
         Tube(tail, .22f, .06f, Palette.Dark(hide, .1f), hide);

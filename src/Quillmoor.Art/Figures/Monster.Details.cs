@@ -204,7 +204,7 @@ internal sealed partial class Monster
         Bent(Throat, Throat, lips);
         for (float part = -1; part <= 1; part += .03f / wide)
             foreach (int row in Sides)
-                Oval(Lip(part) + new Vector3(0, row * open * .74f, open - .006f), new(.0145f, .02f, .01f), Tooth, 14, 10);
+                Oval(Lip(part) + new Vector3(0, row * open * .6f, open * .85f), new(.0145f, .02f, .01f), Tooth, 14, 10);
 
         Vector3 Lip(float part) =>
             middle + new Vector3(part * wide, mood == Mood.Glad ? .03f * part * part : .035f, size.Z - open + .012f - part * part * .018f);
@@ -252,12 +252,18 @@ internal sealed partial class Monster
     {
         float rim = Shows("wardrobe") ? 1.1f : .52f;
         if (Shows("tentacles"))
+        {
+            Vector4[] curl = [.. Tentacle(rim).Select((point, i) => new Vector4(point, .1f - .0175f * i))];
             foreach (int side in Sides)
-            {
-                On(side > 0 ? Bone.ArmL : Bone.ArmR, Satin);
-                foreach (Vector3 cup in (Vector3[])[new(.6f, -.14f, .036f), new(.71f, -.1f, .032f), new(.755f, 0, .028f), new(.76f, .1f, .024f)])
-                    Oval(new(side * cup.X, rim + cup.Y, .185f), new(cup.Z, cup.Z, cup.Z * .5f), Palette.Light(MarkColor, .55f), 14, 8);
-            }
+                for (float part = .3f; part < .9f; part += .13f)
+                {
+                    Vector4 at = Curves.Through(curl, part), way = Curves.Through(curl, part + .01f) - at;
+                    Vector3 inwards = Vector3.Normalize(new(-way.Y, way.X, 0));
+                    On(side > 0 ? Bone.ArmL : Bone.ArmR, Satin);
+                    Vector3 cup = at.AsVector3() + (inwards * .6f + Vector3.UnitZ * .72f) * at.W;
+                    Ball(Mirrored(cup, side), at.W * .36f, Palette.Light(MarkColor, .55f), 14, 8);
+                }
+        }
 
         // the grain of old planks
         uint grain = Palette.Dark(hide, .3f);

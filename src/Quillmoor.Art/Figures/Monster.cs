@@ -162,7 +162,7 @@ internal sealed partial class Monster : FigureKit
         On(Bone.Mouth, Glowing);
         if (IsClose)
         {
-            Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = wide / 9 };
+            Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = MathF.Min(wide / 9, mood == Mood.Wry ? 1.2f : 3) };
             // a moustache goes with the mouth
             if (design.Beard.Kind is not null)
                 faceFit *= Matrix4x4.CreateTranslation(0, HeadSize.Y * (Front(0, -24).Y - Front(0, pitch).Y) / 100, 0);

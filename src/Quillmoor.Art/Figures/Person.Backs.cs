@@ -78,7 +78,9 @@ internal sealed partial class Person
         On(Bone.Back, Satin);
         if (cut.Emblem is { } emblem) Emblem(emblem, cut.Height);
         On(Bone.Torso, Glossy);
-        foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
+        // plates have none to show beside their rims
+        if (bearing is null || design.Clothes.Kind != "plate")
+            foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
 
         void Hang(float[] rows, Func<float, uint> color) => Cloth(rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
         {
@@ -121,6 +123,8 @@ internal sealed partial class Person
     /// <summary>One on each shoulder.</summary>
     private void Horns()
     {
+        // beards and hair would leave only splinters of them
+        if (bearing is not null) return;
         On(Bone.Torso, Glossy);
         foreach (int side in Sides)
             Rod(new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));

@@ -14,6 +14,9 @@ internal sealed partial class Person
     /// <summary>The size of what stands alone on the second form.</summary>
     private const float Early = 1.3f;
 
+    /// <summary>Where a row lies that takes the place of goggles in a portrait.</summary>
+    private const float OnStrap = 38;
+
     private int bareTriangles;
 
     private bool IsGrand => design.Form > 1;
@@ -53,8 +56,7 @@ internal sealed partial class Person
     private void Row(int many, float apart, float pitch, Action<int> make, float grand = 1.3f)
     {
         int count = IsGrand ? many : 1;
-        // goggles are already at the brow
-        if (IsClose && design.Hat.Kind == "goggles") pitch += 22;
+        if (IsClose && design.Hat.Kind == "goggles") pitch = OnStrap;
         for (int i = 0; i < count; i++)
         {
             float place = i - (count - 1) / 2f;

@@ -182,6 +182,8 @@ internal sealed partial class Person
     {
         int first = Vertices.Length;
         Ring(profile, lean, color);
+        // bowed heads show it from within
+        if (IsClose && isWide) Ring([profile[^1], profile[0]], lean, Palette.Dark(color, .25f));
         if (!hidesRings) return;
         // hair within it, without a line where it meets the locks
         IsSeamless = IsClose;
@@ -194,10 +196,7 @@ internal sealed partial class Person
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
         On(Bone.Head, Glossy);
-        Vector2[] band = [new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)];
-        // bowed heads show it from within
-        if (IsClose) Ring([band[^1], band[0]], 5, Palette.Dark(color, .25f));
-        Circlet(band, 5, color, isWide: true);
+        Circlet([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color, isWide: true);
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);

@@ -40,14 +40,15 @@ internal sealed partial class Person
         ["mountain"] = (me, it) =>
         {
             uint rock = it.Color ?? 0x6F9A4A;
+            // foothills that follow the helmet
+            if (me.IsClose) me.Shell(1.215f, 4, me.IsGrand ? .7f : .78f, Palette.Dark(rock, .12f), rock, 24, 8);
             using Scope scope = me.Perch(0, 60, 1.45f);
-            Peak(new(0, -.06f, -.1f), .17f, .3f);
-            // foothills, for a clean line on the helmet
-            if (me.IsClose)
-                me.Ball(new(0, -.07f, -.1f), new(me.IsGrand ? .3f : .2f, .08f, .2f), Palette.Dark(rock, .12f), 20, 12, from: .45f, top: rock);
+            // close up they are steep, or their feet would come out at the brow
+            (float broad, float higher) = me.IsClose ? (.75f, .035f) : (1, 0);
+            Peak(new(0, higher - .06f, -.1f), me.IsClose ? .15f : .17f, .3f);
             if (!me.IsGrand) return;
-            Peak(new(-.15f, -.08f, -.07f), .12f, .2f);
-            Peak(new(.16f, -.09f, -.07f), .13f, .24f);
+            Peak(new(-.15f * broad, higher - .08f, -.07f), .12f * broad, .2f);
+            Peak(new(.16f * broad, higher - .09f, -.07f), .13f * broad, .24f);
 
             void Peak(Vector3 at, float wide, float high)
             {

@@ -57,13 +57,19 @@ internal sealed partial class Person
             Vector3 wrist = at - fingers * Palm * hand;
             Vector3 elbow = Elbow(shoulder, wrist, Outward(gesture.Elbow), UpperArm * size, Forearm * size);
             if (gesture.From == Anchor.Head) elbow = BeforeTrunk(elbow, .08f * size);
-            DrawSleeve(shoulder, elbow, wrist, size * MathF.Sqrt(Build.Limbs));
+            // a bent hand would come through the cuff
+            Vector3 along = Vector3.Normalize(wrist - elbow);
+            Vector3 cuff = wrist - along * (.045f * hand * Math.Clamp(1 - Vector3.Dot(along, fingers), 0, 1));
+            DrawSleeve(shoulder, elbow, cuff, size * MathF.Sqrt(Build.Limbs));
             if (side < 0 && towel.Kind is not null) DrapeTowel(shoulder, elbow, size);
             DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
             Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
             if (side > 0) DrawToken(bearing.Held, frame, size * 1.08f);
-            using Scope scope = Within(frame);
             On(Bone.Torso, sleeve.Glove is null ? Dull : sleeve.Finish);
+            IsSeamless = true;
+            Rod(cuff - along * .02f * hand, wrist, .042f * hand, .042f * hand, sleeve.Glove ?? skin);
+            IsSeamless = false;
+            using Scope scope = Within(frame);
             Hand(gesture.Shape, -side, sleeve.Glove ?? skin);
 
             Vector3 Outward(Vector3 way) => way with { X = way.X * side };

@@ -177,6 +177,7 @@ internal sealed partial class Person
             uint metal = it.Color ?? Palette.Brass;
             me.Turned([new(.085f, -.3f), new(.145f, -.325f), new(.15f, -.31f), new(.105f, -.24f), new(.085f, -.17f), new(.05f, -.13f), new(0, -.12f)],
                 Palette.Dark(metal, .08f), 22, Palette.Light(metal, .2f));
+            me.Turned([new(.05f, -.14f), new(.085f, -.19f), new(.135f, -.318f)], Palette.Dark(metal, .5f), 22, Palette.Dark(metal, .3f));
             me.Ball(new(0, -.325f, 0), .034f, Palette.BrassDark, 12, 8);
         },
         ["flute"] = (me, it) =>

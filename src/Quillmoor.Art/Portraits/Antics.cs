@@ -81,7 +81,11 @@ internal static class Antics
                 break;
             case Anatomy.Stubby: most = .74f; break;
             case Anatomy.Winged: most = mood == Mood.Startled ? .58f : .66f; break;
-            case Anatomy.Ghost: most = .42f; break;
+            case Anatomy.Ghost:
+                most = .42f;
+                // a level fist would look like a thumb held up
+                if (mood == Mood.Cross) (free, holds) = (new(44, -20), new(44, -10));
+                break;
             case not Anatomy.Person: return;
         }
 

@@ -73,6 +73,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
 
         Carry carry = Token.CarryOf(held.Kind);
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
+        // a hammer would stand where a horn grows
+        if (carrying == Gesture.Heft && design.Hat.Kind == "horned") carrying = Gesture.Shoulder;
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
         free = Suited(free, design, carry == Carry.Hugged);
@@ -98,7 +100,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     /// <summary>Hair that hangs where a hand at the cheek would be.</summary>
     private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
 
-    private static bool HasBrim(string? hat) => hat is "tophat" or "straw" or "miner" or "brim" or "feather" or "plumed" or "wizard" or "witch";
+    /// <summary>One that a hand can hold on to.</summary>
+    private static bool HasBrim(string? hat) => hat is "straw" or "witch";
 
     private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
     {

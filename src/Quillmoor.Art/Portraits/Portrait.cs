@@ -94,9 +94,9 @@ internal static class Portrait
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
-        // creatures stand a little behind the box
-        float sunk = model.Manner.Anatomy == Anatomy.Person ? Margin : 2 * Margin;
-        down = MathF.Max(down, foot + sunk * unit - last.Y);
+        // creatures stand a little behind the box, whatever hangs lower than their feet
+        float sunk = model.Manner.Anatomy == Anatomy.Person ? Margin * unit - last.Y : 2 * Margin * unit - MathF.Min(last.Y, 0);
+        down = MathF.Max(down, foot + sunk);
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
         float room = right + first.X - (Beyond + Margin) * unit;

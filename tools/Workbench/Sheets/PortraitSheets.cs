@@ -9,7 +9,7 @@ namespace Quillmoor.Workbench.Sheets;
 /// <summary>All who speak in the story, or whoever is named, each in every mood and as large as in a scene.</summary>
 public static partial class PortraitSheets
 {
-    private const int Size = 840, Step = 780, Columns = 3, Shown = 804;
+    private const int Size = 840, Step = 840, Columns = 3, Shown = 804;
     private const uint Scene = 0x5B3A55, SceneFoot = 0x3B2646;
 
     private static readonly string[] Moods = ["", "_Glad", "_Cross", "_Sad", "_Startled", "_Wry"];
