@@ -109,7 +109,7 @@ internal sealed partial class Monster
         On(Bone.Eyes, .1f);
         Oval(at, radii, Tooth, 20, 14);
         On(Bone.Eyes, Glowing);
-        Vector3 gaze = new(inwards + expression.Gaze * .03f, -.04f, 0);
+        Vector3 gaze = new(Math.Clamp(inwards + expression.Gaze * .03f, -.18f, .18f), -.04f, 0);
         Oval(at + (gaze + new Vector3(0, 0, .62f)) * size, new Vector3(.52f, .64f, .27f) * size, Palette.Violet, 18, 12, 0x3A1E6A);
         Oval(at + (gaze + new Vector3(0, 0, .66f)) * size, new Vector3(.34f * expression.Pupil, .42f * expression.Pupil, .27f) * size, Pupil, 16, 10);
         Ball(at + (gaze + new Vector3(-.18f, .26f, .84f)) * size, size * .15f, Palette.White, 12, 8);
@@ -124,7 +124,7 @@ internal sealed partial class Monster
             if (cover <= .03f) return;
             float turn = -way * MathF.Asin(Math.Clamp(1 - 2 * cover, -1, 1));
             using Scope scope = Within(Matrix4x4.CreateRotationX(turn) * Matrix4x4.CreateRotationZ(slant * .02f)
-                * Matrix4x4.CreateScale(radii * 1.07f) * Matrix4x4.CreateTranslation(at));
+                * Matrix4x4.CreateScale(radii * 1.17f) * Matrix4x4.CreateTranslation(at));
             Ball(default, Vector3.One, lid, 20, 8, way > 0 ? .5f : 0, way > 0 ? 1 : .5f);
         }
     }
@@ -148,7 +148,7 @@ internal sealed partial class Monster
         On(Bone.Head, Glossy);
         foreach ((float along, float size) in ((float, float)[])[(.19f, .052f), (.28f, .042f)])
             using (GoblinEar(-1))
-            using (At(new(-along, .35f * along - .175f - size * .6f, 0), new(0, 1, 0)))
+            using (At(new(-along, .35f * along - .175f - size * .4f, 0), new(0, 1, 0)))
                 Loop(default, size, .012f, Palette.Brass);
         On(Bone.Torso);
         Oval(new(0, .43f, .025f), new(.229f, .2f, .218f), Palette.Dark(second, .2f), 20, 14);
@@ -199,15 +199,21 @@ internal sealed partial class Monster
             return;
         }
 
-        float wide = mood == Mood.Glad ? .1f : .068f;
-        Vector4[] lips = [.. new[] { -1, -.5f, 0, .5f, 1 }.Select(part => new Vector4(Lip(part), open))];
-        Bent(Throat, Throat, lips);
-        for (float part = -1; part <= 1; part += .03f / wide)
+        // degrees on the jaw
+        (Vector2 half, float smile) = mood == Mood.Glad ? (new Vector2(52, 24), 14) : (new(38, 32), 0);
+        const int Rings = 6, Around = 32;
+        Cloth(Rings, Around, null, (ring, column) =>
+        {
+            (float sin, float cos) = MathF.SinCos(column * MathF.Tau / Around);
+            float part = 1.001f - ring / (Rings - 1f);
+            return (Lip(cos * part, sin * part, 1.015f), Throat);
+        });
+        for (float across = -.75f; across < .8f; across += .25f)
             foreach (int row in Sides)
-                Oval(Lip(part) + new Vector3(0, row * open * .6f, open * .85f), new(.0145f, .02f, .01f), Tooth, 14, 10);
+                Ball(Lip(across, row * .72f * MathF.Sqrt(1 - across * across), 1.02f), new Vector3(.016f, .02f, .012f), Tooth, 14, 10);
 
-        Vector3 Lip(float part) =>
-            middle + new Vector3(part * wide, mood == Mood.Glad ? .03f * part * part : .035f, size.Z - open + .012f - part * part * .018f);
+        Vector3 Lip(float across, float up, float lift) =>
+            OnBall(middle, size * lift, across * half.X - 6, 16 + up * half.Y + smile * across * across);
     }
 
     private void SkeletonDetails()
@@ -311,11 +317,17 @@ internal sealed partial class Monster
     /// <summary>Jaw, scales and the best piece of a hoard.</summary>
     private void DragonsPride()
     {
-        float open = mood switch { Mood.Glad => .075f, Mood.Startled => .085f, Mood.Cross => .025f, _ => 0 };
+        (float open, float wide) = mood switch
+        {
+            Mood.Glad => (.115f, .165f),
+            Mood.Startled => (.085f, .205f),
+            Mood.Cross => (.025f, .205f),
+            _ => (0, .205f),
+        };
         On(Bone.Head);
         Oval(new(0, 1.15f - open * .5f, .37f), new(.17f, .05f + open * .5f, .165f), Throat, 12, 8);
         Oval(new(0, 1.135f - open * .85f, .39f), new(.1f, .04f, .155f), Tongue, 10, 7);
-        Oval(new(0, 1.115f - open, .375f), new(.205f, .075f, .19f), hide, 20, 12, Palette.Light(hide, .24f));
+        Oval(new(0, 1.115f - open, .375f), new(wide, .075f, .19f), hide, 20, 12, Palette.Light(hide, .24f));
 
         (Vector3 trunk, Vector3 size) = (new(0, .6f, 0), new(.46f, .52f, .42f));
         On(Bone.Torso, .1f);

@@ -27,6 +27,8 @@ internal sealed partial class Person
         },
         ["quiver"] = (me, it) =>
         {
+            // the head would leave nothing but a scrap of it
+            if (me.bearing is not null) return;
             me.On(me.design.Form > 0 && !me.design.IsPlain ? Bone.Back : Bone.Torso);
             // over the cape, if there is one
             using Scope scope = me.At(new(0, 0, me.design.Form > 0 ? 0 : .05f));

@@ -153,6 +153,9 @@ internal sealed partial class Person
     {
         On(Bone.Head, Glossy);
         Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
+        // a raised head shows its lining
+        if (IsClose)
+            using (Within(Matrix4x4.CreateScale(-1, 1, 1))) Shell(1.12f, 28, .41f, Palette.Ink, Palette.Ink, 18, 8);
         Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
         if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
         for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
@@ -165,7 +168,7 @@ internal sealed partial class Person
         if (IsClose)
         {
             for (int i = 0; i < 5; i++)
-                Tress(.1f, .09f, i % 2 == 0 ? color : Palette.Light(color, .15f), new(0, 1.48f, .06f - i * .04f),
+                Tress(.1f, .09f, i % 2 == 0 ? color : Palette.Light(color, .15f), new(0, 1.55f, .06f - i * .04f),
                     new(0, 1.7f - i * .035f, .1f - i * .07f),
                     new(.03f * (i - 2), 1.78f - i * .05f, -.14f - i * .05f), new(.05f * (i - 2), 1.6f - i * .07f, -.4f - i * .02f));
             On(Bone.Head);
@@ -190,7 +193,7 @@ internal sealed partial class Person
         if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
         IsSeamless = false;
         foreach (ref MeshVertex vertex in Vertices[first..])
-            if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
+            if (vertex.Position.Z < 0) vertex.Position.Z *= IsClose ? .5f : .72f;
     }
 
     private void Zigzag(uint color, float wide, float low, int points, float high)
