@@ -66,7 +66,7 @@ public sealed class ScriptDriverTests : EngineTest
         ScriptDriver driver = Play("""
             # opens by itself after a while
             wait MailWindow 3
-            tap Mail/Close
+            tap "Mail"/Close
             tap Close
             drag MailWindow/Close -30 40
             """);

@@ -9,7 +9,7 @@ namespace Hearth.Desktop;
 /// <summary>The same frame as everywhere, in a portrait window.</summary>
 public sealed class DesktopHost : Host, IDisposable
 {
-    private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3?";
+    private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3? Without a screen, xvfb-run -a gives one.";
     private const long GarbageAllowed = 40 << 20;
     private const double PollSeconds = .008;
 
