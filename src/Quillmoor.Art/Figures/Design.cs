@@ -65,6 +65,9 @@ internal sealed partial record Design(string Name)
 
     public List<Piece> Extras { get; private init; } = [];
 
+    /// <summary>Portraits show creatures with only that as a mirror does.</summary>
+    public bool HoldsOneThing => Main.Kind is not null && Off.Kind is null;
+
     public bool Has(string extra) => Extras.Exists(one => one.Kind == extra);
 
     /// <summary>How rich the trimmings are, 0 to 5.</summary>

@@ -79,9 +79,8 @@ internal sealed partial class Monster
             HandShape shape = holds ? HandShape.Fist : mood switch
             {
                 Mood.Cross => HandShape.Fist,
-                Mood.Wry => HandShape.Point,
-                Mood.Glad or Mood.Startled => HandShape.Open,
-                _ => HandShape.Loose,
+                Mood.Glad or Mood.Startled or Mood.Wry => HandShape.Open,
+                _ => HandShape.Flat,
             };
             On(lower);
             Vector3 right = -Vector3.Normalize(Vector3.UnitX - way * way.X), front = Vector3.Cross(right, way);
@@ -190,7 +189,7 @@ internal sealed partial class Monster
     {
         foreach (int side in Sides) Spot(2.6f * side, -22, 2.1f, 4.4f, Palette.Ink, turn: 16 * side, corners: 20);
         float open = mood switch { Mood.Glad => .05f, Mood.Startled => .07f, _ => 0 };
-        (Vector3 middle, Vector3 size) = (new(0, .86f - open * .7f, .13f + open * .5f), new(.2f - open * .6f, .1f + open * .5f, .18f - open * .5f));
+        (Vector3 middle, Vector3 size) = (new(0, .86f - open * .6f, .13f), new(.2f, .1f + open * .6f, .18f));
         Oval(middle, size, hide, 24, 18);
         if (open == 0)
         {
@@ -199,8 +198,9 @@ internal sealed partial class Monster
             return;
         }
 
-        // degrees on the jaw
-        (Vector2 half, float smile) = mood == Mood.Glad ? (new Vector2(52, 24), 14) : (new(38, 32), 0);
+        // degrees on the jaw, around the middle of what the viewer sees of it
+        float middleYaw = design.HoldsOneThing ? 13 : -13;
+        (Vector2 half, float smile) = mood == Mood.Glad ? (new Vector2(52, 32), 10) : (new(38, 40), 0);
         const int Rings = 6, Around = 32;
         Cloth(Rings, Around, null, (ring, column) =>
         {
@@ -208,12 +208,12 @@ internal sealed partial class Monster
             float part = 1.001f - ring / (Rings - 1f);
             return (Lip(cos * part, sin * part, 1.015f), Throat);
         });
-        for (float across = -.75f; across < .8f; across += .25f)
+        for (float across = -.8f; across < .85f; across += .2f)
             foreach (int row in Sides)
                 Ball(Lip(across, row * .72f * MathF.Sqrt(1 - across * across), 1.02f), new Vector3(.016f, .02f, .012f), Tooth, 14, 10);
 
         Vector3 Lip(float across, float up, float lift) =>
-            OnBall(middle, size * lift, across * half.X - 6, 16 + up * half.Y + smile * across * across);
+            OnBall(middle, size * lift, middleYaw + across * half.X, 4 + up * half.Y + smile * across * across);
     }
 
     private void SkeletonDetails()

@@ -88,7 +88,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     /// <summary>The gesture, or another one where hair, a beard or a towel would swallow the hand.</summary>
     private static Gesture Suited(Gesture free, Design design, bool isChestTaken)
     {
-        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Beard;
+        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Shrug;
         if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
         if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
         if (free == Gesture.Heart && design.Beard.Kind == "long") free = Gesture.Belly;

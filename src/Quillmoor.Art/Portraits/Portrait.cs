@@ -59,7 +59,7 @@ internal static class Portrait
         }
 
         // a lonely thing is held where a scene has its middle, as people do
-        bool isTurned = bearing is null && design.Main.Kind is not null && design.Off.Kind is null;
+        bool isTurned = bearing is null && design.HoldsOneThing;
         Sitter sitter = new(kit, model, pose, scale, Yaw, isTurned);
         sitter.Move(Place(sitter, model, scale, unit));
         int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
