@@ -204,7 +204,8 @@ internal abstract partial class FigureKit : MeshKit
     {
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Ball(default, HeadSize * size, color, segments, rings, from, 1, top);
-        Covers(default, HeadSize * (size - .02f), -MathF.Cos(from * MathF.PI));
+        // close up one sees some way in
+        Covers(default, HeadSize * (size - .02f), -MathF.Cos((IsClose ? from + .12f : from) * MathF.PI));
     }
 
     /// <summary>A ring around the head, leaning back by degrees; the points are (distance, height) from the head's middle.</summary>

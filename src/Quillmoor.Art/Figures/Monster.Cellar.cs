@@ -176,7 +176,7 @@ internal sealed partial class Monster
         // close up they stand on the lid instead of bulging through it
         (float high, float deep) = IsClose ? (.29f, .19f) : (.22f, .24f);
         foreach (int side in Sides) Eyeball(new(side * .18f, rim + high, deep), .135f, -.14f * side);
-        if (Shows("tentacles")) Eyeball(new(0, rim + high + .18f, deep - .1f), .1f);
+        if (Shows("tentacles")) Eyeball(new(0, rim + high + .17f, deep - .1f), .1f);
         Legs(.27f, .16f, .07f, Palette.Dark(second, .3f), new(.11f, .06f, .15f), Palette.Dark(second, .15f));
     }
 

@@ -135,7 +135,9 @@ internal sealed partial class Person
     {
         if (bearing is not null)
         {
-            Strip([new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f, color, .052f);
+            // paler than the cuff that may lie on it
+            Strip([new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f,
+                Palette.Mix(color, Palette.Sand, .5f), .052f);
             return;
         }
 

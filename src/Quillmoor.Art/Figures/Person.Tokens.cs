@@ -172,7 +172,7 @@ internal sealed partial class Person
         },
         ["bell"] = (me, it) =>
         {
-            me.Rod(new(0, .02f, 0), new(0, -.13f, 0), .02f, .024f, Palette.Oak, 12);
+            me.Rod(new(0, .02f, 0), new(0, -.13f, 0), .02f, .024f, Palette.Walnut, 12);
             me.On(Bone.Main, Glossy);
             uint metal = it.Color ?? Palette.Brass;
             me.Turned([new(.085f, -.3f), new(.145f, -.325f), new(.15f, -.31f), new(.105f, -.24f), new(.085f, -.17f), new(.05f, -.13f), new(0, -.12f)],
