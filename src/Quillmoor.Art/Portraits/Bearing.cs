@@ -62,7 +62,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         (Gesture left, Gesture right) = Both[mood][variant];
-        if (left == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) (left, right) = Both[mood][0];
+        if (left == Gesture.Cheek && HidesCheeks(design)) (left, right) = Both[mood][0];
         if (held.Kind is null || Armoury.IsShield(held))
         {
             // whoever waves with that hand gives it room
@@ -90,14 +90,15 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     {
         if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Shrug;
         if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
-        if (free == Gesture.Cheek && (HasFullBeard(design) || HasLooseHair(design))) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
+        if (free == Gesture.Cheek && HidesCheeks(design)) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
         if (free == Gesture.Heart && design.Beard.Kind == "long") free = Gesture.Belly;
         return free.From == Anchor.Body && free != Gesture.Hip && design.Has("towel") ? Gesture.Hang : free;
     }
 
+    private static bool HidesCheeks(Design design) => HasFullBeard(design) || HasLooseHair(design);
+
     private static bool HasFullBeard(Design design) => design.Beard.Kind is "full" or "long" or "forked";
 
-    /// <summary>Hair that hangs where a hand at the cheek would be.</summary>
     private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
 
     /// <summary>One that a hand can hold on to.</summary>
