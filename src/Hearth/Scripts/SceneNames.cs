@@ -7,10 +7,10 @@ public static class SceneNames
 {
     private const string Copy = "(Clone)";
 
-    /// <summary>The active objects whose name, or the type of one of their components, ends a path of names, which may be quoted.</summary>
+    /// <summary>The active objects whose name, or the type of one of their components, ends a path of names.</summary>
     public static List<SceneObject> FindAll(string path)
     {
-        string[] names = path.Replace("\"", "").Split('/');
+        string[] names = path.Split('/');
         List<SceneObject> found = [];
         foreach (SceneObject root in Scene.Roots) Collect(root, names, known: 0, found);
         return found;

@@ -213,6 +213,8 @@ public sealed partial class ScriptDriver
 
     private IEnumerable<SceneObject> FindAll(string name)
     {
+        // quotes may stand around any name, as they must in "expect"
+        name = name.Replace("\"", "");
         if (!Aliases.TryGetValue(name, out SceneObject? thing)) return SceneNames.FindAll(name);
         return thing.Exists() && thing.ActiveInTree ? [thing] : [];
     }

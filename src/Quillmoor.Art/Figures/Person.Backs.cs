@@ -123,8 +123,8 @@ internal sealed partial class Person
     /// <summary>One on each shoulder.</summary>
     private void Horns()
     {
-        // beards and hair would leave only splinters of them
-        if (bearing is not null) return;
+        // long hair would leave only splinters of them
+        if (bearing is not null && design.Hair.Kind is "long" or "wave") return;
         On(Bone.Torso, Glossy);
         foreach (int side in Sides)
             Rod(new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));

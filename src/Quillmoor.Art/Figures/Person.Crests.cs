@@ -14,8 +14,8 @@ internal sealed partial class Person
     /// <summary>The size of what stands alone on the second form.</summary>
     private const float Early = 1.3f;
 
-    /// <summary>Where a row lies that takes the place of goggles in a portrait.</summary>
-    private const float OnStrap = 38;
+    /// <summary>Fried eggs are as large as goggles, and lie on their strap instead of them.</summary>
+    private bool ReplacesGoggles => IsClose && design is { Form: > 0, Hat.Kind: "goggles", Crest.Kind: "friedeggs" };
 
     private int bareTriangles;
 
@@ -56,7 +56,6 @@ internal sealed partial class Person
     private void Row(int many, float apart, float pitch, Action<int> make, float grand = 1.3f)
     {
         int count = IsGrand ? many : 1;
-        if (IsClose && design.Hat.Kind == "goggles") pitch = OnStrap;
         for (int i = 0; i < count; i++)
         {
             float place = i - (count - 1) / 2f;

@@ -167,7 +167,8 @@ internal sealed partial class Person
             foreach (MeshVertex vertex in Vertices)
                 if (vertex.Coordinate.X == (int)Bone.Head && vertex.Position.Y + Gap > at.Y) at = new(0, vertex.Position.Y + Gap, vertex.Position.Z);
         On(Bone.Tip, Glowing);
-        using Scope scope = At(at);
+        // nor may it be seen from its edge, however the head is held
+        using Scope scope = At(at, new(IsClose ? -.35f : 0, 0, 0));
         Hoop(size - .03f, size + .03f, Starlight);
         On(Bone.Head);
     }

@@ -148,7 +148,7 @@ internal sealed partial class Person
             bool isBald = me.IsClose && me.design.Hair.Kind == "bald";
             using Scope fit = me.Within(isBald ? Matrix4x4.CreateScale(.985f, 1, .94f, me.HeadMiddle) : Matrix4x4.Identity);
             me.Ring([new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
-            if (me.IsClose && me.design is { Form: > 0, Crest.Kind: "friedeggs" }) return;
+            if (me.ReplacesGoggles) return;
             foreach (int side in Sides)
             {
                 me.On(Bone.Head, Glossy);

@@ -102,9 +102,11 @@ internal sealed partial class Person
         ["tiara"] = (me, _) =>
         {
             me.On(Bone.Head, Glossy);
+            // before the locks, which are thicker close up
+            float lift = me.IsClose ? .07f : 0;
             for (int i = -2; i <= 2; i++)
-                me.Rod(me.OnHead(i * 16, 44, .06f), me.OnHead(i * 16, 52, .22f - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
-            me.Oval(me.OnHead(0, 42, .105f), new(.048f, .058f, .03f), me.hatOther, 8, 6);
+                me.Rod(me.OnHead(i * 16, 44, .06f + lift), me.OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
+            me.Oval(me.OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), me.hatOther, 8, 6);
         },
         ["ice"] = (me, _) =>
         {

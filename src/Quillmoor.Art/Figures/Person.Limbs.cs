@@ -102,7 +102,8 @@ internal sealed partial class Person
             Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32), front = new(view.M13, view.M23, view.M33);
             Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
             // a raised one is above whatever grows on it
-            float helmet = !Helmets.ContainsKey(design.Hat.Kind ?? "") ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .15f : .07f;
+            bool isHelmet = !IsRinged && Helmets.ContainsKey(design.Hat.Kind ?? "");
+            float helmet = !isHelmet ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .15f : .07f;
             float apart = (HeadSize.X * Build.Head + wide + Gap + helmet) * size, near = apart - .92f * Seen(head - at).Length();
             if (near > 0) at += right * MathF.Min(near, .15f * size);
             Vector2 toHead = Seen(head - at), shown = Seen(thing);

@@ -130,7 +130,7 @@ internal sealed partial class Person
                 me.Rod(new(0, .08f, 0), new(0, .32f, 0), .088f, .012f, Palette.Maple, 9, Palette.Sand, false);
             }
         },
-        ["friedeggs"] = (me, _) => me.Row(3, 50, 52, _ =>
+        ["friedeggs"] = (me, _) => me.Row(3, 50, me.ReplacesGoggles ? 38 : 52, _ =>
         {
             foreach ((float x, float y, float size) in ((float, float, float)[])[(0, 0, .13f), (.08f, .05f, .08f), (-.08f, -.04f, .085f)])
                 me.Oval(new(x, y, .01f), new(size, size, .03f), Palette.White, 10, 4);

@@ -240,6 +240,12 @@ internal sealed partial class Person
                 new(.04f, .15f), new(.085f, .215f), new(.07f, .22f), new(0, .17f)]), Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
             me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Coral, 18);
         },
+        ["crossbow"] = (me, it) =>
+        {
+            // its bow to both sides
+            using Scope scope = me.At(default, new(0, 0, MathF.PI / 2));
+            LeftHandThings["crossbow"](me, it);
+        },
         ["bow"] = (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
         ["longbow"] = (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
         ["book"] = (me, it) =>

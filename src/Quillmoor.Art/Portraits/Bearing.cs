@@ -102,7 +102,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
 
     /// <summary>One that a hand can hold on to.</summary>
-    private static bool HasBrim(string? hat) => hat is "straw" or "witch";
+    private static bool HasBrim(string? hat) => hat is "straw";
 
     private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
     {

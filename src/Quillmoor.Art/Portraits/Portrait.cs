@@ -89,18 +89,19 @@ internal static class Portrait
     /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
     private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
     {
-        const float mostDown = 60;
-        float mostAside = model.Manner.Anatomy == Anatomy.Person ? 28 : 52;
+        const float mostDown = 60, mostBack = 70;
+        bool isPerson = model.Manner.Anatomy == Anatomy.Person;
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
-        float down = model.Manner.Anatomy == Anatomy.Person ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
-        // creatures stand a little behind the box, whatever hangs lower than their feet
-        float sunk = model.Manner.Anatomy == Anatomy.Person ? Margin * unit - last.Y : 2 * Margin * unit - MathF.Min(last.Y, 0);
-        down = MathF.Max(down, foot + sunk);
+        float down = isPerson ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
+        // what hangs from a creature's hand may end below its feet
+        float lowest = !isPerson && model.Manner.IsArmed ? MathF.Min(last.Y, 0) : last.Y;
+        down = MathF.Max(down, foot + Margin * unit - lowest);
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
-        float room = right + first.X - (Beyond + Margin) * unit;
-        right += Math.Clamp(-room, 0, mostAside * unit);
+        // a hand may be beyond the scene's edge, but nothing is cut where all see it
+        right += Math.Clamp((Beyond + Margin) * unit - right - first.X, 0, (isPerson ? 28 : 110) * unit);
+        right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, mostBack * unit);
         return new(right, down);
     }
 

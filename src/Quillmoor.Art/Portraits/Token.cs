@@ -11,7 +11,7 @@ internal static class Token
         "staff" or "bigaxe" or "moon" or "crystal" or "star" or "branch" or "broom" or "spear" or "fork" or "scythe" or "bolt" or "bow" or "longbow"
             or "harpbow" => Carry.Planted,
         "lantern" or "keys" or "scroll" or "basket" or "bell" or "parasol" or "bomb" => Carry.Hanging,
-        "book" or "sack" or "cake" or "cheese" or "crossbow" => Carry.Hugged,
+        "book" or "sack" or "cake" or "cheese" => Carry.Hugged,
         _ => Carry.Upright,
     };
 
@@ -21,6 +21,7 @@ internal static class Token
         null or "mug" or "jar" or "flask" or "letter" => null,
         "sling" or "mace" or "sunmace" => .17f,
         "pan" => .22f,
+        "crossbow" => .32f,
         "ladle" or "wand" or "hammer" or "axe" => .12f,
         _ => CarryOf(kind) is Carry.Upright or Carry.Shouldered ? .05f : null,
     };
