@@ -1,4 +1,5 @@
 using System.Numerics;
+using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
@@ -277,8 +278,8 @@ internal sealed partial class Person
     /// <summary>A plait over the shoulder.</summary>
     private void Plait(int side, int links)
     {
-        // what the left hand holds would be in its way
-        bool isBehind = side > 0 && bearing?.Held.Kind is not null;
+        // a thing in the left hand or a raised right arm would be in its way
+        bool isBehind = side > 0 ? bearing?.Held.Kind is not null : bearing?.Right == Gesture.Wave || bearing?.Right == Gesture.Brim;
         Vector3 at = new(side * .35f, 1.0f, isBehind ? -.1f : .04f);
         for (int i = 0; i < links; i++, at += new Vector3(-side * .012f, -.085f, isBehind ? -.01f : .028f))
         {

@@ -126,6 +126,13 @@ internal sealed partial class Person
             (float sin, float cos) = MathF.SinCos(turn);
             float behind = MathF.Max(0, -2 * cos - 1);
             Vector3 at = new(sin * wide, 1.3f - cos * .05f, cos * (wide - .03f) - .02f - .045f * behind);
+            if (IsClose && isMain)
+            {
+                using Scope scope = At(at + new Vector3(sin, 0, cos) * .03f, new(-.2f, turn, 0));
+                Bloom(.105f, color, Palette.Lamp, 5);
+                return;
+            }
+
             Oval(at, new Vector3(.072f, .062f, .072f) * (1 + .4f * behind), isMain ? color : leaves ?? Palette.Light(color, .3f), 8, 5);
             if (!IsFar && isMain) Ball(at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
         }

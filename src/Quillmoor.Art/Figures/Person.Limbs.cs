@@ -103,7 +103,7 @@ internal sealed partial class Person
             Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
             // a raised one is above whatever grows on it
             bool isHelmet = !IsRinged && Helmets.ContainsKey(design.Hat.Kind ?? "");
-            float helmet = !isHelmet ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .15f : .07f;
+            float helmet = !isHelmet ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .18f : .07f;
             float apart = (HeadSize.X * Build.Head + wide + Gap + helmet) * size, near = apart - .92f * Seen(head - at).Length();
             if (near > 0) at += right * MathF.Min(near, .15f * size);
             Vector2 toHead = Seen(head - at), shown = Seen(thing);

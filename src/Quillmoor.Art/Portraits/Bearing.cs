@@ -23,7 +23,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     private static readonly Dictionary<Mood, (Gesture Left, Gesture Right)[]> Both = new()
     {
         [Mood.Calm] = [(Gesture.Belly, Gesture.Hip), (Gesture.Heart, Gesture.Hang), (Gesture.Hip, Gesture.Hang)],
-        [Mood.Glad] = [(Gesture.Wave, Gesture.Hip), (Gesture.Welcome, Gesture.Welcome), (Gesture.Clasp, Gesture.Clasp)],
+        [Mood.Glad] = [(Gesture.Wave, Gesture.Hip), (Gesture.Shrug, Gesture.Welcome), (Gesture.Clasp, Gesture.Clasp)],
         [Mood.Cross] = [(Gesture.PointOut, Gesture.Hip), (Gesture.FoldUnder, Gesture.FoldOver), (Gesture.Shake, Gesture.Hip)],
         [Mood.Sad] = [(Gesture.Clasp, Gesture.Clasp), (Gesture.Cheek, Gesture.Belly), (Gesture.Heart, Gesture.Hang)],
         [Mood.Startled] = [(Gesture.Stop, Gesture.Stop), (Gesture.Cheek, Gesture.Cheek), (Gesture.Stop, Gesture.Heart)],

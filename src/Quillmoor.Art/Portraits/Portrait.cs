@@ -94,8 +94,8 @@ internal static class Portrait
         (Vector2 first, Vector2 last) = sitter.Bounds;
         float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
         float down = isPerson ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
-        // what hangs from a creature's hand may end below its feet
-        float lowest = !isPerson && model.Manner.IsArmed ? MathF.Min(last.Y, 0) : last.Y;
+        // what creatures hold or spill may end below their feet
+        float lowest = isPerson || model.Manner.Anatomy == Anatomy.Crawler ? last.Y : MathF.Min(last.Y, 0);
         down = MathF.Max(down, foot + Margin * unit - lowest);
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
