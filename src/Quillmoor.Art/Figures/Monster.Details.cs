@@ -179,9 +179,8 @@ internal sealed partial class Monster
         }
 
         // whoever looks from above sees a rim, and no ends of gills
-        (float far, float thick) = (Shows("cone") ? .405f : .56f, .03f);
-        Turned([.. Enumerable.Range(0, 13).Select(i => MathF.SinCos(i * MathF.Tau / 12))
-            .Select(way => new Vector2(far + thick * way.Cos, thick * way.Sin - .035f))], Palette.Dark(second, .1f), 40);
+        using Scope lying = At(new(0, -.035f, 0), new(MathF.PI / 2, 0, 0));
+        Loop(default, wide + .005f, .03f, Palette.Dark(second, .1f));
     }
 
     /// <summary>Stitched up, unless there is something to laugh or to shout about.</summary>
@@ -317,13 +316,8 @@ internal sealed partial class Monster
     /// <summary>Jaw, scales and the best piece of a hoard.</summary>
     private void DragonsPride()
     {
-        (float open, float wide) = mood switch
-        {
-            Mood.Glad => (.115f, .165f),
-            Mood.Startled => (.085f, .205f),
-            Mood.Cross => (.025f, .205f),
-            _ => (0, .205f),
-        };
+        float open = mood switch { Mood.Glad => .115f, Mood.Startled => .085f, Mood.Cross => .025f, _ => 0 };
+        float wide = mood == Mood.Glad ? .165f : .205f;
         On(Bone.Head);
         Oval(new(0, 1.15f - open * .5f, .37f), new(.17f, .05f + open * .5f, .165f), Throat, 12, 8);
         Oval(new(0, 1.135f - open * .85f, .39f), new(.1f, .04f, .155f), Tongue, 10, 7);

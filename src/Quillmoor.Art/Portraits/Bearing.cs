@@ -78,7 +78,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
         free = Suited(free, design, carry == Carry.Hugged);
-        if (mood == Mood.Startled && HasBrim(design.Hat.Kind)) free = Gesture.Brim;
+        // the only brim that a hand can hold on to
+        if (mood == Mood.Startled && design.Hat.Kind == "straw") free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
 
@@ -100,9 +101,6 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     private static bool HasFullBeard(Design design) => design.Beard.Kind is "full" or "long" or "forked";
 
     private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
-
-    /// <summary>One that a hand can hold on to.</summary>
-    private static bool HasBrim(string? hat) => hat is "straw";
 
     private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
     {
