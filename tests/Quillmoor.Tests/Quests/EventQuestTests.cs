@@ -213,6 +213,16 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(1, Quests.CurrentProgress);
     }
 
+    [Theory]
+    [InlineData(AccountPreset.New, "Mother Malt")]
+    [InlineData(AccountPreset.Mid, "Chef Dumpling")]
+    public void WhoeverRulesTheKitchenAsksForTheParty(AccountPreset preset, string cook)
+    {
+        Begin(Party, preset: preset);
+        Play("tap EventQuestIndicator/Button", $"expect {Detail}/Client/Client [{cook}]", $"tap {Detail}/Accept");
+        Play($"expect UiWinStoryPlayer/Speaker {cook}");
+    }
+
     private static void SkipScene()
     {
         Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
@@ -247,11 +257,12 @@ public sealed class EventQuestTests : IDisposable
         Play("wait EventQuestIndicator");
     }
 
-    private void Begin(int quest = FirstStage, bool isStarted = false, int progress = 0, bool isMoorOpen = true)
+    private void Begin(
+        int quest = FirstStage, bool isStarted = false, int progress = 0, bool isMoorOpen = true, AccountPreset preset = AccountPreset.Mid)
     {
         game.Clock.Skip(TimeSpan.FromDays(DaysToBeachDay));
         game.StartOn("device");
-        game.EnterAs(AccountPreset.Mid, (realm, player) =>
+        game.EnterAs(preset, (realm, player) =>
         {
             EventQuestInfo state = realm.CatchUp(player).Account.EventQuestInfo;
             state.CurrentQuestIndex = quest;

@@ -22,7 +22,9 @@ public static class MainQuestDialogProcedure
     }
 
     /// <summary>Plays a scene of any kind of quest; those in a dungeon always stop the time. An empty name only calls back.</summary>
-    public static UiWinStoryPlayer? Play(string storyName, MainQuestDescType moment, bool needToStop, Action? callback)
+    /// <param name="recast">Changes who says a line.</param>
+    public static UiWinStoryPlayer? Play(
+        string storyName, MainQuestDescType moment, bool needToStop, Action? callback, Converter<StoryScriptSpec, StoryScriptSpec>? recast = null)
     {
         if (storyName.Length == 0)
         {
@@ -32,6 +34,7 @@ public static class MainQuestDialogProcedure
 
         bool isInDungeon = moment is MainQuestDescType.QuestStageStart or MainQuestDescType.QuestStageComplete or MainQuestDescType.FindBoss;
         List<StoryScriptSpec> lines = GameInstance.Instance.StoryScriptManager.GetScriptList(storyName, StoryEntryPoint.Beginning);
+        if (recast is not null) lines = lines.ConvertAll(recast);
         return UiWinStoryPlayer.Create(lines, callback, needToStop || isInDungeon, needToAlphaTransition: true);
     }
 }
