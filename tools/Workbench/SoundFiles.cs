@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Text;
 using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Sound;
@@ -29,7 +28,7 @@ internal static class SoundFiles
             SoundClip clip = Artwork.Sound(names[i])!;
             int peak = clip.Samples.Max(sample => Math.Abs((int)sample));
             Console.WriteLine($"{names[i],-24} {clip.Length,6:0.00} s   made in {watch.ElapsedMilliseconds,5} ms   peak {peak / 32767f:0.00}");
-            WriteWave(Path.Combine(arguments[0], names[i] + ".wav"), clip);
+            using (WaveFile file = new(Path.Combine(arguments[0], names[i] + ".wav"), clip.Rate, clip.Channels)) file.Write(clip.Samples);
             if (MusicBook.Names.Contains(names[i]))
             {
                 using SKBitmap large = Paint(clip, MusicWidth, MusicHeight);
@@ -49,25 +48,6 @@ internal static class SoundFiles
     {
         using SKData data = picture.Encode(SKEncodedImageFormat.Png, 90);
         File.WriteAllBytes(path, data.ToArray());
-    }
-
-    private static void WriteWave(string path, SoundClip clip)
-    {
-        using BinaryWriter writer = new(File.Create(path), Encoding.ASCII);
-        int size = clip.Samples.Length * 2;
-        writer.Write("RIFF"u8);
-        writer.Write(36 + size);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)clip.Channels);
-        writer.Write(clip.Rate);
-        writer.Write(clip.Rate * clip.Channels * 2);
-        writer.Write((short)(clip.Channels * 2));
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(size);
-        foreach (short sample in clip.Samples) writer.Write(sample);
     }
 
     /// <summary>Time runs to the right, tones rise from 60 to 10,000 hertz, and what is loud glows.</summary>

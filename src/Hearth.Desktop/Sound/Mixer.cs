@@ -9,6 +9,15 @@ public sealed class Mixer : IAudio
 
     public bool IsHeard => true;
 
+    /// <summary>Something would be heard if it were made already.</summary>
+    public bool IsWaiting
+    {
+        get
+        {
+            lock (gate) return voices.Exists(voice => voice.IsWaiting);
+        }
+    }
+
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
         Voice voice = new(this, clip, loops);
@@ -38,6 +47,8 @@ public sealed class Mixer : IAudio
         private bool hasBegun, isStopped, isOver = clip is { HasKnownLength: true, Frames: 0 };
 
         public bool IsPlaying => !isOver && !isStopped;
+
+        public bool IsWaiting => IsPlaying && !clip.IsMade && (leftWanted, rightWanted) != default;
 
         /// <summary>0 while nobody knows.</summary>
         private int Frames => clip.HasKnownLength || clip.IsMade ? clip.Frames : 0;

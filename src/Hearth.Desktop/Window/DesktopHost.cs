@@ -21,6 +21,7 @@ public sealed class DesktopHost : Host, IDisposable
 
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
+    private readonly Recorder? recorder;
     private readonly IDisposable? sound;
     private readonly WindowInput input = new();
     private readonly FramePacer pacer = new();
@@ -49,8 +50,9 @@ public sealed class DesktopHost : Host, IDisposable
         graphics = new(PollWhenDue);
         text = fonts.GetAwaiter().GetResult();
         Mixer mixer = new();
-        sound = script is { Listens: true } ? new MutedCard(mixer) : SoundCard.Open(mixer);
-        Audio = sound is null ? new SilentAudio() : mixer;
+        if (script is { Records: true }) sound = recorder = new(mixer);
+        else sound = script is { Listens: true } ? new MutedCard(mixer) : SoundCard.Open(mixer);
+        Audio = sound is null ? new SilentAudio() : recorder ?? (IAudio)mixer;
         EffectCanvas.Sheet = effects.GetAwaiter().GetResult();
     }
 
@@ -73,7 +75,7 @@ public sealed class DesktopHost : Host, IDisposable
     }
 
     /// <summary>Answers, loads and pictures don't come any faster, so frames must not run away from them.</summary>
-    private bool CanHurry => captured is null && work.IsIdle;
+    private bool CanHurry => captured is null && work.IsIdle && recorder is not { IsWaiting: true };
 
     private static double Now => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 
@@ -93,6 +95,12 @@ public sealed class DesktopHost : Host, IDisposable
     }
 
     public override void Capture(Action<byte[]?> taken) => captured += taken;
+
+    public override bool Record(string? path)
+    {
+        recorder?.Record(path);
+        return recorder is not null;
+    }
 
     public override void ReleaseMemory() => mustRelease = true;
 
@@ -127,6 +135,7 @@ public sealed class DesktopHost : Host, IDisposable
             // A script makes its movements frame by frame.
             Touch.FramesAtOnce = script is null ? steps - taken : 1;
             Loop.Step();
+            recorder?.Step();
             PollWhenDue();
         }
         while (++taken < steps && !HasQuit && (!hurries || CanHurry));

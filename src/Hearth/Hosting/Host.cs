@@ -39,6 +39,9 @@ public abstract class Host
     /// <summary>Calls back with the next picture as a PNG file; with nothing where no pictures are drawn.</summary>
     public virtual void Capture(Action<byte[]?> taken) => taken(null);
 
+    /// <summary>Writes all that is heard from now on into a wave file; null ends that. False where nothing can be heard.</summary>
+    public virtual bool Record(string? path) => false;
+
     /// <summary>Where text is typed, in reference units; null when no field has the focus.</summary>
     public virtual void TypingAt(System.Numerics.Vector2? place) { }
 

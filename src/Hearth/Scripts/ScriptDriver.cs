@@ -27,6 +27,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// weigh TEXT              prints it, with the objects and the memory that a collection leaves
 /// hurry STEPS             so many steps go with every picture, without waiting for the clock; 0 ends that
 /// open NAME               what <see cref="Opener"/> knows
+/// record FILE.wav         writes what the sound card would play into a file, until "record off" or the end; makes sounds as "listen" does
 /// listen                  has sounds made from the start as for a sound card, also where there is none
 /// </code>
 /// NAME can be a path: "MailWindow/Close" is a Close anywhere below a MailWindow.
@@ -85,6 +86,9 @@ public sealed partial class ScriptDriver
 
     /// <summary>Sounds are to be made, whether anybody can hear them or not.</summary>
     public bool Listens { get; private set; }
+
+    /// <summary>The host's sound is to go into files instead of a sound card.</summary>
+    public bool Records { get; private set; }
 
     public bool IsDone => Failure is not null || current == commands.Count;
 
@@ -156,6 +160,7 @@ public sealed partial class ScriptDriver
             ("hurry", true) when int.TryParse(rest, out int steps) => Do(() => HurriedSteps = steps),
             ("open", true) => Do(() => Open(rest)),
             ("listen", false) => Listen(),
+            ("record", true) => Record(rest),
             (string word, true) when macros.TryGetValue(word, out ScriptMacro? macro) => Expand(place, macro, rest),
             _ => throw new FormatException($"{place}: '{text}' is no command."),
         };
@@ -166,6 +171,18 @@ public sealed partial class ScriptDriver
     {
         Listens = true;
         return [];
+    }
+
+    private IEnumerable<bool> Record(string file)
+    {
+        Records = true;
+        return Begin();
+
+        IEnumerable<bool> Begin()
+        {
+            problem = "there is nothing to hear.";
+            if (!Host.Current.Record(file == "off" ? null : Path.Combine(folder, file))) yield return false;
+        }
     }
 
     private void Weigh(string text)
