@@ -44,6 +44,30 @@ public sealed class MixerTests
     }
 
     [Fact]
+    public void OfEqualSoundsThatBeginTogetherTheLoudestIsHeard()
+    {
+        SoundClip blow = SoundClip.Of("Blow", [.. Enumerable.Repeat(.5f, 1000)], Mixer.Rate);
+        IVoice[] blows = [.. new[] { .2f, .6f, .4f }.Select(volume => mixer.Play(blow, false, volume, 0, 1))];
+        Assert.All(Next(), sample => Assert.Equal(.3f, sample, 1e-3f));
+        Assert.Equal([false, true, false], blows.Select(voice => voice.IsPlaying));
+
+        for (int i = 0; i < 3; i++) Loop.Step();
+        mixer.Play(blow, false, .2f, 0, 1);
+        Assert.All(Next(), sample => Assert.Equal(.4f, sample, 1e-3f));
+    }
+
+    [Fact]
+    public void ACrowdIsTurnedDownAndKeepsItsShape()
+    {
+        float[] wave = [.. Enumerable.Range(0, 20000).Select(i => .9f * MathF.Sin(i * MathF.Tau / 100))];
+        for (int i = 0; i < 4; i++) mixer.Play(SoundClip.Of("Voice " + i, wave, Mixer.Rate), false, .8f, 0, 1);
+        float[] crowd = new float[20000];
+        mixer.Fill(crowd);
+        Assert.InRange(crowd.Max(MathF.Abs), .9f, .98f);
+        Assert.All(Enumerable.Range(100, 4900), i => Assert.Equal(crowd[5050] / wave[25] * wave[i % 100], crowd[i * 2], .05f));
+    }
+
+    [Fact]
     public void AStoppedSoundGlidesOutInsteadOfClicking()
     {
         IVoice voice = mixer.Play(SoundClip.Of("Flat", [.5f, .5f], Mixer.Rate), true, 1, 0, 1);

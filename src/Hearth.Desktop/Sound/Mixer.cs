@@ -4,8 +4,18 @@ namespace Hearth.Desktop;
 public sealed class Mixer : IAudio
 {
     public const int Rate = 44100, Channels = 2;
+
+    /// <summary>Up to here a crowd of sounds is as loud as they add up to.</summary>
+    private const float Knee = .7f, Ceiling = .98f;
+    private const float RecoverySeconds = .15f;
+
+    /// <summary>A blow that hits six gives the same sound six times within so many frames.</summary>
+    private const int TwinFrames = 3;
+    private static readonly float Recovery = MathF.Exp(-1 / (RecoverySeconds * Rate));
+
     private readonly Lock gate = new();
     private readonly List<Voice> voices = [];
+    private float crest;
 
     public bool IsHeard => true;
 
@@ -20,10 +30,14 @@ public sealed class Mixer : IAudio
 
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
-        Voice voice = new(this, clip, loops);
+        Voice voice = new(this, clip, loops, GameTime.Frame);
         voice.Set(volume, pan, pitch);
         lock (gate)
+        {
+            if (!loops && voices.Find(other => other.IsTwin(clip)) is { } twin) twin.KeepLouder(voice);
             if (voice.IsPlaying) voices.Add(voice);
+        }
+
         return voice;
     }
 
@@ -37,10 +51,23 @@ public sealed class Mixer : IAudio
                 if (!voices[i].AddTo(samples)) voices.RemoveAt(i);
         }
 
-        foreach (ref float sample in samples) sample = Math.Clamp(sample, -1, 1);
+        Level(samples);
     }
 
-    private sealed class Voice(Mixer mixer, SoundClip clip, bool loops) : IVoice
+    /// <summary>Turns a crowd down as a whole: its crests bend towards the ceiling, and what follows them keeps its shape.</summary>
+    private void Level(Span<float> samples)
+    {
+        for (int i = 0; i < samples.Length; i += Channels)
+        {
+            crest = MathF.Max(crest * Recovery, MathF.Max(MathF.Abs(samples[i]), MathF.Abs(samples[i + 1])));
+            if (crest <= Knee) continue;
+            float gain = SoundClip.Soften(crest, Knee, Ceiling) / crest;
+            samples[i] *= gain;
+            samples[i + 1] *= gain;
+        }
+    }
+
+    private sealed class Voice(Mixer mixer, SoundClip clip, bool loops, long startFrame) : IVoice
     {
         private double at, unheard;
         private float left, right, leftWanted, rightWanted, speed = 1;
@@ -52,6 +79,8 @@ public sealed class Mixer : IAudio
 
         /// <summary>0 while nobody knows.</summary>
         private int Frames => clip.HasKnownLength || clip.IsMade ? clip.Frames : 0;
+
+        private float Loudness => MathF.Max(leftWanted, rightWanted);
 
         public float Time
         {
@@ -75,6 +104,10 @@ public sealed class Mixer : IAudio
                 speed = MathF.Max(0, pitch);
             }
         }
+
+        public bool IsTwin(SoundClip other) => other == clip && !loops && GameTime.Frame < startFrame + TwinFrames && IsPlaying;
+
+        public void KeepLouder(Voice twin) => (twin.Loudness > Loudness ? this : twin).isStopped = true;
 
         public void Stop()
         {

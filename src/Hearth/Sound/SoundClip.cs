@@ -55,6 +55,10 @@ public sealed class SoundClip
     /// <summary>From a value between -1 and 1.</summary>
     public static short Sample(float value) => (short)MathF.Round(Math.Clamp(value, -1, 1) * short.MaxValue);
 
+    /// <summary>What lies above the knee bends towards the ceiling and never reaches it.</summary>
+    public static float Soften(float size, float knee, float ceiling) =>
+        size <= knee ? size : knee + (ceiling - knee) * MathF.Tanh((size - knee) / (ceiling - knee));
+
     /// <summary>Has the samples made beside the frames.</summary>
     public void MakeSoon()
     {

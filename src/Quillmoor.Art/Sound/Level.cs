@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using Hearth;
 
 namespace Quillmoor.Art.Sound;
 
@@ -44,11 +45,7 @@ internal static class Level
     }
 
     /// <summary>Peaks bend towards the ceiling and never reach it.</summary>
-    public static float Soften(float sample)
-    {
-        float size = MathF.Abs(sample), room = Ceiling - Knee;
-        return size <= Knee ? sample : MathF.CopySign(Knee + room * MathF.Tanh((size - Knee) / room), sample);
-    }
+    public static float Soften(float sample) => MathF.CopySign(SoundClip.Soften(MathF.Abs(sample), Knee, Ceiling), sample);
 
     // Very low tones can't be heard, but they eat the room of those that can.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
