@@ -5,14 +5,20 @@ namespace Hearth;
 /// <summary>Plays sounds at the place of its object. Nothing fails without a sound card or a clip.</summary>
 public class SoundSource : SceneComponent
 {
-    private readonly List<(IVoice Voice, float Scale)> oneShots = [];
+    private static long starts;
+
+    private readonly List<(IVoice Voice, float Scale, float Pitch)> oneShots = [];
     private IVoice? voice;
+    private float tuning = 1;
 
     public SoundClip? Clip { get; set; }
 
     public float Volume { get; set; } = 1;
 
     public float Pitch { get; set; } = 1;
+
+    /// <summary>The part of the pitch by which starts may differ from each other; a sound that comes often wears out without it.</summary>
+    public float PitchSpread { get; set; }
 
     public bool Loops { get; set; }
 
@@ -44,14 +50,15 @@ public class SoundSource : SceneComponent
         voice = null;
         if (Clip is not { } clip || !ActiveInTree) return;
         (float volume, float pan) = Heard();
-        voice = Host.Current.Audio.Play(clip, Loops, volume, pan, Pitch);
+        tuning = Tune();
+        voice = Host.Current.Audio.Play(clip, Loops, volume, pan, Pitch * tuning);
     }
 
     public void Stop()
     {
         voice?.Stop();
         voice = null;
-        foreach ((IVoice one, float _) in oneShots) one.Stop();
+        foreach ((IVoice one, _, _) in oneShots) one.Stop();
         oneShots.Clear();
     }
 
@@ -60,7 +67,8 @@ public class SoundSource : SceneComponent
     {
         if (clip is null || !ActiveInTree) return;
         (float volume, float pan) = Heard();
-        oneShots.Add((Host.Current.Audio.Play(clip, false, volume * scale, pan, Pitch), scale));
+        float tuned = Tune();
+        oneShots.Add((Host.Current.Audio.Play(clip, false, volume * scale, pan, Pitch * tuned), scale, tuned));
     }
 
     protected internal override void Created()
@@ -72,15 +80,18 @@ public class SoundSource : SceneComponent
     {
         if (voice is null && oneShots.Count == 0) return;
         (float volume, float pan) = Heard();
-        voice?.Set(volume, pan, Pitch);
+        voice?.Set(volume, pan, Pitch * tuning);
         for (int i = oneShots.Count - 1; i >= 0; i--)
         {
-            if (oneShots[i].Voice.IsPlaying) oneShots[i].Voice.Set(volume * oneShots[i].Scale, pan, Pitch);
+            if (oneShots[i].Voice.IsPlaying) oneShots[i].Voice.Set(volume * oneShots[i].Scale, pan, Pitch * oneShots[i].Pitch);
             else oneShots.RemoveAt(i);
         }
     }
 
     protected internal override void Deactivated() => Stop();
+
+    /// <summary>Steps of the golden section: neighbours lie far apart, and no chance of the game is used up.</summary>
+    private float Tune() => PitchSpread == 0 ? 1 : 1 + PitchSpread * (float)(starts++ * .6180339887 % 1 * 2 - 1);
 
     private (float Volume, float Pan) Heard()
     {

@@ -33,6 +33,18 @@ public static partial class SoundBook
             .Bell(0, 2100, ring: .5f, gain: .6f, glass: .9f)
             .Bell(.012f, 2640, ring: .6f, gain: .5f, glass: .7f)
             .Knock(0, 700, gain: .25f, ring: .05f)),
+        ["Tankard_01"] = new(sound => sound
+            .Noise(0, .05f, 700, 450, gain: .5f, narrow: 1, attack: .006f)
+            .Knock(.01f, 390, gain: .7f, ring: .07f)
+            .Tone(.01f, .16f, 880, 860, gain: .12f, attack: .006f, second: .3f)),
+        ["Bundle_01"] = new(sound => sound
+            .Noise(0, .14f, 950, 480, gain: .5f, narrow: .8f, attack: .02f, fall: 4)
+            .Knock(.03f, 230, gain: .35f, ring: .09f)
+            .Noise(.09f, .16f, 1500, 800, gain: .12f, narrow: 1, attack: .04f, fall: 0)),
+        ["Litter_01"] = new(sound => sound
+            .Knock(0, 460, gain: .5f, ring: .05f)
+            .Noise(0, .07f, 900, 600, gain: .5f, narrow: 1, attack: .005f)
+            .Knock(.11f, 530, gain: .25f, ring: .04f)),
         ["Barrel_01"] = new(sound => sound
             .Drum(0, 130, ring: .3f, gain: .9f)
             .Knock(0, 240, gain: .7f, ring: .16f)

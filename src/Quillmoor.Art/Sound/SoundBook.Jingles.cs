@@ -40,14 +40,13 @@ public static partial class SoundBook
             sound.Play(0, 120, "g4:.5 b4 d5 b4 c5 e5 g5:1.5", Harp, gain: .55f).Hall(.15f);
         }),
         ["UI_DungeonEnter"] = new(sound => sound
-            .Drum(0, 55, ring: 1.2f, gain: 1)
-            .Drum(.5f, 55, ring: 1.2f, gain: .8f)
-            .Play(0, 100, "d3+a3:1 d3+a3+d4:3", Timbres.Horn, gain: .5f)
-            .Noise(.2f, 1.6f, 160, 420, gain: .5f, narrow: 1, attack: .4f, fall: 0)
-            .Play(.8f, 100, "a4:.5 bb4 a4:2", Timbres.Flute, gain: .25f)
-            .Hall(.4f, seconds: 2.2f)),
+            .Drum(0, 58, ring: 1.4f, gain: 1)
+            .Knock(0, 330, gain: .3f, ring: .15f)
+            .Bell(0, 147, ring: 2.2f, gain: .5f, glass: .5f)
+            .Noise(0, .5f, 420, 200, gain: .3f, narrow: .8f, attack: .004f)
+            .Hall(.35f, seconds: 2.2f)),
         ["CombatReady"] = new(sound => sound
-            .Drum(0, 85, ring: .4f, gain: .9f)
+            .Drum(0, 85, ring: .4f, gain: .6f)
             .Drum(.2f, 85, ring: .4f, gain: .6f)
             .Drum(.4f, 85, ring: .4f, gain: .9f)
             .Drum(.8f, 65, ring: .9f, gain: 1)

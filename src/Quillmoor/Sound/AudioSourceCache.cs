@@ -16,6 +16,7 @@ public sealed class AudioSourceCache : SceneComponent
             Clip = origSource.Clip,
             Volume = origSource.Volume,
             Pitch = origSource.Pitch,
+            PitchSpread = origSource.PitchSpread,
             Mute = origSource.Mute,
             NearRange = origSource.NearRange,
             Range = origSource.Range,

@@ -4,10 +4,14 @@ namespace Quillmoor;
 public sealed class BGMManager
 {
     private const float FadeOutSeconds = .3f, FadeInSeconds = .4f;
+    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 2.5f;
 
     private readonly Dictionary<BGMType, BGMInstance> BGMs = [];
     private readonly Dictionary<BGMSource, Tween> fades = [];
+    private readonly List<AudioSource> fanfares = [];
     private BGMSource? curBGM;
+    private Tween? stepping;
+    private float room = 1;
     private BGMType scenarioDungeonBGMType;
     private bool loadDone;
 
@@ -50,6 +54,13 @@ public sealed class BGMManager
         curBGM?.FollowSetting();
     }
 
+    /// <summary>All music is soft until the last fanfare is over, and comes back gently.</summary>
+    public void StepBackFor(AudioSource fanfare)
+    {
+        fanfares.Add(fanfare);
+        if (fanfares.Count == 1) Game.SoundControl.Run(StepBack());
+    }
+
     public void InitScenarioDungeonBGMType(bool isForHonor) =>
         scenarioDungeonBGMType = isForHonor ? BGMType.ScenarioHonorDungeon : BGMType.ScenarioDungeon;
 
@@ -79,7 +90,29 @@ public sealed class BGMManager
         source.Owner.Name = spec.ResourceName;
         source.AudioSource.Clip = clip;
         source.Init();
+        source.Room = room;
         BGMs[spec.BGMType] = new(spec, source);
+    }
+
+    private IEnumerator<Wait> StepBack()
+    {
+        MakeRoom(RoomBesideFanfares, StepBackSeconds);
+        yield return Wait.Until(() =>
+        {
+            fanfares.RemoveAll(fanfare => !fanfare.Exists() || !fanfare.IsPlaying);
+            return fanfares.Count == 0;
+        });
+        MakeRoom(1, ComeBackSeconds);
+    }
+
+    private void MakeRoom(float wanted, float seconds)
+    {
+        stepping?.Kill();
+        stepping = Tween.Value(Game.SoundControl.Owner, room, wanted, seconds, Clock.Real, part =>
+        {
+            room = part;
+            foreach (BGMInstance music in BGMs.Values) music.BGMSource.Room = room;
+        }, Ease.InOutSine);
     }
 
     private void ChangeBGM(BGMSource? prev, BGMSource curr, float currVolume)
@@ -95,6 +128,6 @@ public sealed class BGMManager
     private void Fade(BGMSource source, float volume, float seconds, Action? then = null)
     {
         fades.GetValueOrDefault(source)?.Kill();
-        fades[source] = AdvanceAnimator.To(source.AudioSource, nameof(AudioSource.Volume), volume, seconds, Ease.Linear, then);
+        fades[source] = AdvanceAnimator.To(source, nameof(BGMSource.Level), volume, seconds, Ease.Linear, then);
     }
 }

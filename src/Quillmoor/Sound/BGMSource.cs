@@ -5,12 +5,28 @@ public sealed class BGMSource : SoundSource
 {
     public const string Template = ClientConstants.SoundPrefabDirectoryName + "BGMSource";
 
+    private float level, room = 1;
+
+    /// <summary>How loud it is meant to be now.</summary>
+    public float Level
+    {
+        get => level;
+        set => SetVolume((level = value) * room);
+    }
+
+    /// <summary>The part of that which other sounds leave to it.</summary>
+    public float Room
+    {
+        get => room;
+        set => SetVolume(level * (room = value));
+    }
+
     protected override SettingDataLocalStorage.SettingTypes Setting => SettingDataLocalStorage.SettingTypes.BGM;
 
     public void Init()
     {
         Demute();
-        SetVolume(.2f);
+        Level = .2f;
         SetLoop(true);
     }
 

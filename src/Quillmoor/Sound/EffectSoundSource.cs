@@ -5,17 +5,33 @@ public sealed class EffectSoundSource : SoundSource
 {
     public const string Template = ClientConstants.SoundPrefabDirectoryName + EffectSoundManager.EffectSoundSourcePrefabName;
 
+    private const float PitchSpread = .05f;
+
+    private bool isFanfare;
+
     /// <summary>Without a row it plays once, at full volume.</summary>
     public void Init(SoundSourceSettingSpec? spec)
     {
         Demute();
         SetVolume(spec?.Volume ?? 1);
         SetLoop(spec?.Loop ?? false);
+        isFanfare = spec is { Type: SoundSourceType.BGM };
+        if (isFanfare) AudioSource.PitchSpread = 0;
+    }
+
+    /// <summary>A fanfare has a key and a pace of its own.</summary>
+    protected override void Begun(AudioSource playing)
+    {
+        if (isFanfare && !playing.Mute) GameInstance.Instance.SoundControl.bgmManager.StepBackFor(playing);
     }
 
     [Layout(Template)]
     private static SceneObject Layout() =>
-        new(EffectSoundManager.EffectSoundSourcePrefabName) { new AudioSource { NearRange = 12, Range = 60 }, new EffectSoundSource() };
+        new(EffectSoundManager.EffectSoundSourcePrefabName)
+        {
+            new AudioSource { NearRange = 12, Range = 60, PitchSpread = PitchSpread },
+            new EffectSoundSource(),
+        };
 }
 
 /// <summary>Takes a source whose clip had to be loaded first.</summary>

@@ -21,6 +21,7 @@ public class SoundSource : SceneComponent
     {
         FollowSetting();
         AudioSource.Play();
+        Begun(AudioSource);
     }
 
     public void PlayMusicAt(Vector3 position)
@@ -57,6 +58,7 @@ public class SoundSource : SceneComponent
         if (NewCopy() is not { } copy) return;
         copy.Owner.Position = position;
         copy.PlayOnce(copy.Clip, GetVolume());
+        Begun(copy);
     }
 
     public AudioSource? PlayMusicOneShotUnder(SceneObject parent) => PlayMusicOneShotUnderWithVolume(parent, GetVolume());
@@ -68,8 +70,12 @@ public class SoundSource : SceneComponent
         CommonProcedure.SetParent(parent, copy.Owner);
         copy.Volume = volume;
         copy.PlayOnce(copy.Clip, volume);
+        Begun(copy);
         return copy;
     }
+
+    /// <param name="playing">This source, or its copy that plays once.</param>
+    protected virtual void Begun(AudioSource playing) { }
 
     private AudioSource? NewCopy() =>
         this.Exists() && GameInstance.Exists && IsWanted ? GameInstance.Instance.AudioSourceCache.GetNewInstanceForOneShot(AudioSource) : null;

@@ -66,6 +66,44 @@ public sealed class SoundControlTests : GameScene
         Assert.Equal(2, SoundRecorder.Voices.Single(voice => voice.Clip.Name == "BGM_Inn_01").Time, .02f);
     }
 
+    [Fact]
+    public void MusicMakesRoomForAFanfareAndComesBack()
+    {
+        LoadMusic();
+        GlobalEffectSoundManager sounds = Game.GlobalEffectSoundManager;
+        Inn.Finish(sounds.Init());
+        Music.PlayBGM(BGMType.Exploration);
+        Frames(60);
+        sounds.PlayCardSound();
+        Frames(30);
+        Assert.Equal([("BGM_Exploration_01", .6f)], SoundRecorder.Music);
+
+        sounds.PlayDungeonVictorySound();
+        Frames(30);
+        sounds.PlayResultPopUpSound();
+        Music.PlayBGM(BGMType.Inn);
+        Frames(50);
+        Assert.Equal("BGM_Inn_01", Assert.Single(SoundRecorder.Music).Name);
+        Assert.InRange(SoundRecorder.Music[0].Volume, .01f, .1f);
+        Frames(200);
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
+
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound, 0);
+        sounds.PlayDungeonVictorySound();
+        Control.UiSoundManager.Fusion.PlayMusic();
+        Frames(30);
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
+    }
+
+    [Fact]
+    public void FewDoorsAreHeardAndTheNearestFirst()
+    {
+        DoorSounds doors = new();
+        Assert.Equal([true, false, true, false], new[] { .3f, .3f, .9f, .4f }.Select(doors.Admit));
+        Frames(600);
+        Assert.True(doors.Admit(0));
+    }
+
     [Theory]
     [InlineData(null, "BGM_InnSummer_01")]
     [InlineData("BGM_InnSummer_01", "BGM_Inn_01")]

@@ -16,6 +16,7 @@ public sealed class LevelActorAnimation
     public bool RequestCustomClose, RequestCustomOpen;
 
     private FrameTask? playing;
+    private bool isHeard;
 
     private LevelActorAnimation(LevelActor owner, string startingClipName, string terminatingClipName)
     {
@@ -36,6 +37,8 @@ public sealed class LevelActorAnimation
     public bool IsCustomTermination { get; private init; }
 
     public OpenState State { get; set; }
+
+    private bool IsSeen => Owner.LvData is { Status.IsMainCamVisible: true };
 
     public static LevelActorAnimation Create(LevelActor owner, string startingClipName, string terminatingClipName, float startedDurationInS = 0) =>
         new(owner, startingClipName, terminatingClipName) { StartedDurationInS = startedDurationInS };
@@ -66,6 +69,7 @@ public sealed class LevelActorAnimation
         {
             RequestCustomClose = false;
             RequestCustomOpen = false;
+            isHeard = IsSeen && GameInstance.Instance.SoundControl.doorSounds.Admit(Owner.SoundControl.SoundVolume);
             Move(StartingClipName, TerminatingClipName, Owner.SoundControl.SoundDoorOpen);
             State = OpenState.Starting;
             do yield return Wait.Frame;
@@ -90,6 +94,6 @@ public sealed class LevelActorAnimation
     private void Move(string clip, string opposite, SoundSourceAndVolume? sound)
     {
         Owner.BlendAnimationInsteadOf(clip, opposite);
-        if (Owner.LvData is { Status.IsMainCamVisible: true }) sound?.sound?.PlayMusicOneShot();
+        if (isHeard && IsSeen) sound?.sound?.PlayMusicOneShot();
     }
 }
