@@ -43,7 +43,8 @@ internal static class FigureTemplate
         Follow("EventHandSwap_R", Bone.Main, right);
         Follow("EventHandSwap_L", Bone.Off, left);
         Follow("weaponaura_01", Bone.Main, right + new Vector3(0, .45f, 0));
-        if (design.Off.Kind == "bomb") Follow("BombHand", Bone.Off, left).Add(new SceneObject("Bomb") { LocalScale = new(BombScale) });
+        if (Thing.Of(design.Off) is { HasFuse: true })
+            Follow("BombHand", Bone.Off, left).Add(new SceneObject("Bomb") { LocalScale = new(BombScale) });
         body.Weapons = [Weapon("R", right), Weapon("L", left)];
         return root;
 

@@ -44,9 +44,10 @@ internal sealed partial class Monster : FigureKit
         carve(this);
         if (isClose && Details.TryGetValue(design.Species.Kind, out Action<Monster>? detail)) detail(this);
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
-        Manner = new(anatomy, fightsAsPeopleDo ? Armoury.BlowOf(design) : blow, isArmed, Armoury.IsShield(design.Off), Trade.None, design.WarmUp);
+        bool hasShield = Thing.Of(design.Off) is { IsShield: true };
+        Manner = new(anatomy, fightsAsPeopleDo ? Thing.BlowOf(design) : blow, isArmed, hasShield, Trade.None, design.WarmUp);
         Borrow(Person.Gear(design.Bareheaded(), isFar, isClose), faceFit);
-        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), design.Hat.Kind == "straw" && !isClose ? hatFit * PushedBack() : hatFit);
+        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), Hat.Of(design) is { HasBroadBrim: true } && !isClose ? hatFit * PushedBack() : hatFit);
         Finish();
     }
 

@@ -2,45 +2,9 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>The beards of portraits. They leave the mouth free to act.</summary>
+/// <summary>What the beards of portraits are put together from. They leave the mouth free to act.</summary>
 internal sealed partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> CloseBeards = new(StringComparer.Ordinal)
-    {
-        ["full"] = (me, it) =>
-        {
-            me.Chin(it, .62f, .15f);
-            me.Lip(it, 30, -25);
-        },
-        ["long"] = (me, it) =>
-        {
-            me.Chin(it, .5f, .06f);
-            me.Lip(it, 33, -29);
-        },
-        ["forked"] = (me, it) =>
-        {
-            me.Chin(it, .6f, .1f, fork: .1f);
-            me.Lip(it, 33, -27);
-        },
-        ["goatee"] = (me, it) =>
-        {
-            foreach (int side in (int[])[1, -1, 0])
-                me.Tress(.05f, .05f, side == 0 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead(6 * side, -37, .005f),
-                    me.OnHead(7 * side, -50, .05f), new(side * .015f, side == 0 ? .72f : .76f, .33f));
-            me.Lip(it, 21, -23);
-        },
-        ["moustache"] = (me, it) => me.Lip(it, 34, -13, .042f),
-        ["whiskers"] = (me, it) =>
-        {
-            foreach (int side in Sides)
-                for (int i = 0; i < 4; i++)
-                    me.Tress(.046f, .034f, i % 2 == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it),
-                        me.OnHead((87 - i * 6) * side, 8 - i * 7, .005f), me.OnHead((86 - i * 7) * side, -12 - i * 6, .045f),
-                        me.OnHead((80 - i * 9) * side, -31 - i * 3, .07f - i * .014f));
-            me.Lip(it, 32, -15, .038f);
-        },
-    };
-
     /// <summary>A beard from ear to ear whose locks run together.</summary>
     /// <param name="low">Where its longest lock ends.</param>
     /// <param name="wide">How far apart the outermost ones end.</param>

@@ -30,7 +30,7 @@ internal sealed partial class Person
         On(Bone.Head, .18f);
         (firstHair, hairShapes) = (Vertices.Length, (ShapeCount + 1, ShapeCount));
         if (IsClose && IsHooded && design.Hair.Kind != "bald") TuckedIn();
-        else MakeFinely(CloseHairdos, Hairdos, design.Hair);
+        else Make(Hairdos.GetValueOrDefault(design.Hair.Kind), design.Hair);
     }
 
     /// <summary>The nose; all else is for the painter of the portrait.</summary>

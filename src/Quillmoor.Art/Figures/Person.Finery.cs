@@ -60,7 +60,7 @@ internal sealed partial class Person
         ["beads"] = (me, it) =>
         {
             // they would hang over what is held before the chest
-            if (me.bearing is { Held.Kind: { } held } && Token.CarryOf(held) == Carry.Hugged) return;
+            if (Thing.Of(me.bearing?.Held ?? default)?.Carry == Carry.Hugged) return;
             me.On(Bone.Torso, Glossy);
             for (int i = 0; i < 7; i++)
             {

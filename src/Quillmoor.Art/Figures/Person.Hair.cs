@@ -4,19 +4,15 @@ namespace Quillmoor.Art.Figures;
 
 internal sealed partial class Person
 {
-    private bool IsCovered =>
-        design.Hat.Kind is not (null or "" or "band" or "flowers" or "tiara" or "antlers" or "goggles" or "laurel" or "halo" or "bow");
+    private bool IsCovered => hat?.Hair is HairUnder.Flat or HairUnder.Ringed or HairUnder.Tucked;
 
-    private bool IsHooded => design.Hat.Kind is "hood" or "lynx" or "owl";
+    private bool IsHooded => hat?.Hair == HairUnder.Tucked;
 
-    /// <summary>Around the head, with its crown in sight.</summary>
-    private bool IsRinged => design.Hat.Kind is "crown" or "candles" or "ice" or "sun";
+    private bool IsRinged => hat?.Hair == HairUnder.Ringed;
 
-    /// <summary>By something narrow, above which the hair is free again.</summary>
-    private bool IsStrapped => design.Hat.Kind is "band" or "goggles" or "laurel";
+    private bool IsStrapped => hat?.Hair == HairUnder.Strapped;
 
-    /// <summary>By something that goes all around the head; seen from above and behind it would make a bowl, did the hair not fall over it.</summary>
-    private bool IsBound => design.Hat.Kind is "crown" or "candles" or "band" || design.Form > 0 && design.Crest.Kind == "sleepmask";
+    private bool IsBound => hat?.IsClosed == true || design.Form > 0 && design.Crest.Kind == "sleepmask";
 
     /// <summary>Whether there is hair that falls over the back of a ring; monsters and the bald have none.</summary>
     private bool hidesRings;
@@ -28,29 +24,43 @@ internal sealed partial class Person
 
     private uint LightHair => Palette.Light(hair, .15f);
 
-    private static readonly Dictionary<string, Action<Person, Piece>> Hairdos = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Hairdos = new(StringComparer.Ordinal)
     {
-        ["bald"] = (_, _) => { },
-        ["short"] = (me, _) =>
+        ["bald"] = new((_, _) => { }),
+        ["short"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(5, .125f, 1.235f);
-        },
-        ["part"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-12, (-58, 10), (-36, 24), (-14, 30), (10, 29), (34, 24), (58, 10));
+            me.Tufts(.13f, .055f, (-20, 20), (10, 34), (40, 18));
+        }),
+        ["part"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(.12f, 1.38f, -.2f, 1.25f, .1f, me.LightHair);
             me.Lock(.1f, 1.38f, -.29f, 1.16f, .08f, me.hair);
             me.Lock(.14f, 1.37f, .28f, 1.2f, .09f, me.LightHair);
-        },
-        ["swept"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(-32, (-66, 0), (-50, 18), (62, 2), (46, 16), (24, 25), (0, 31));
+        }),
+        ["swept"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(-.2f, 1.36f, .16f, 1.28f, .1f, me.LightHair);
             me.Lock(-.16f, 1.4f, .3f, 1.24f, .11f, me.hair);
             if (!me.IsCovered) me.Rod(new(-.05f, 1.44f, .12f), new(.26f, 1.58f, .02f), .13f, .02f, me.LightHair, 8);
-        },
-        ["spikes"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            if (me.IsCovered && !me.IsRinged) me.Swooped(-24);
+            else me.Quiff();
+        }),
+        ["spikes"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(3, .13f, 1.25f);
@@ -61,8 +71,13 @@ internal sealed partial class Person
                 me.Rod(new(sin * .2f, 1.36f, cos * .17f - .02f), new(sin * .38f, 1.56f, cos * .3f - .05f), .12f, .012f,
                     i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
-        },
-        ["wild"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-50, 14), (-26, 24), (50, 14), (26, 24), (0, 28));
+            me.Tufts(.24f, .085f, (-78, 10), (78, 10), (-52, 34), (52, 34), (-28, 50), (28, 50), (0, 60));
+        }),
+        ["wild"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(4, .14f, 1.24f);
@@ -74,14 +89,24 @@ internal sealed partial class Person
                 me.Rod(new(sin * .28f, high, cos * .26f), new(sin * .52f, high + .06f - i % 3 * .1f, cos * .46f), .14f, .02f,
                     i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
-        },
-        ["tuft"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Shag();
+            me.Combed(10, (60, 6), (38, 20), (-60, 6), (-38, 18), (-14, 26), (12, 27));
+            me.Tufts(.17f, .04f, (-34, 30), (-6, 46), (26, 40));
+        }),
+        ["tuft"] = new((me, _) =>
         {
             me.Temples();
             if (!me.IsCovered) for (int i = -1; i <= 1; i++) me.Rod(new(i * .04f, 1.42f, 0), new(i * .13f, 1.58f, -.03f), .05f, .01f, me.hair, 6);
-        },
-        ["rim"] = (me, _) => me.Temples(),
-        ["mohawk"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Wreathed();
+            me.Tufts(.15f, .035f, (-22, 10), (0, 24), (24, 10));
+        }),
+        ["rim"] = new((me, _) => me.Temples(), Close: (me, _) => me.Wreathed()),
+        ["mohawk"] = new((me, _) =>
         {
             me.Shell(1.02f, 34, .42f, Palette.Mix(me.skin, me.hair, .45f));
             for (int i = 0; i < 5; i++)
@@ -90,27 +115,51 @@ internal sealed partial class Person
                 me.Rod(new(0, 1.12f + cos * .3f, sin * .3f), new(0, 1.12f + cos * .54f, sin * .5f - .04f), .1f, .02f,
                     i % 2 == 0 ? me.LightHair : me.hair, 7);
             }
-        },
-        ["bun"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop(isShaved: true);
+            for (int i = 0; i < 7; i++)
+            {
+                float turn = 42 + i * 18;
+                me.Tress(.085f, .07f, i % 2 == 0 ? me.hair : me.LightHair, me.OnHead(0, turn, 0), me.OnHead(0, turn + 3, .16f),
+                    me.OnHead(0, turn + 16, .3f - i * .012f));
+            }
+        }),
+        ["bun"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(-.02f, 1.4f, -.25f, 1.2f, .09f, me.LightHair);
             me.Lock(.02f, 1.4f, .25f, 1.2f, .09f, me.LightHair);
             if (!me.IsCovered) me.Ball(new(0, 1.53f, -.08f), .145f, me.LightHair, 10, 7);
-        },
-        ["buns"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Swooped(-10);
+            me.Knot(new(0, 1.55f, -.1f), .15f);
+        }),
+        ["buns"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(5, .12f, 1.24f);
             if (!me.IsCovered) foreach (int side in Sides) me.Ball(new(side * .27f, 1.42f, -.06f), .135f, me.LightHair, 10, 7);
-        },
-        ["bob"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-58, 8), (-34, 22), (58, 8), (34, 22), (-10, 28), (12, 28));
+            foreach (int side in Sides) me.Knot(new(side * .28f, 1.46f, -.06f), .135f);
+        }),
+        ["bob"] = new((me, _) =>
         {
             me.Scalp(falls: true);
             me.Fringe(5, .125f, 1.225f);
             me.Curtain(.82f, .41f, 62, .36f);
-        },
-        ["long"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Falling(.83f, .3f);
+            me.Combed(4, (-54, 10), (-32, 20), (54, 10), (32, 20), (-11, 24), (11, 24));
+        }),
+        ["long"] = new((me, _) =>
         {
             me.Scalp(falls: true);
             me.Lock(-.1f, 1.4f, -.28f, 1.18f, .09f, me.LightHair);
@@ -118,8 +167,13 @@ internal sealed partial class Person
             me.On(Bone.Tip, .18f);
             me.Curtain(.6f, .37f, 74, .26f);
             me.Bow(me.IsBound ? .89f : .98f);
-        },
-        ["pony"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Falling(.56f, .33f);
+            me.Combed(-8, (-74, -8), (-62, 6), (-48, 19), (74, -8), (63, 5), (49, 16), (34, 25), (18, 32));
+        }),
+        ["pony"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(.1f, 1.39f, -.24f, 1.21f, .1f, me.LightHair);
@@ -128,8 +182,15 @@ internal sealed partial class Person
             float high = me.IsCovered ? 1.06f : 1.34f;
             me.Ball(new(0, high, -.34f), .07f, me.second, 8, 5);
             me.Rod(new(0, high - .02f, -.38f), new(.02f, high - .34f, -.5f), .12f, .035f, me.LightHair, 9);
-        },
-        ["braid"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(26, (64, 4), (46, 20), (-62, 4), (-42, 18), (-18, 28));
+            Vector3 root = me.IsCovered ? new(-.22f, 1.02f, -.3f) : new(-.1f, 1.45f, -.28f);
+            me.Hank(.13f, root, root + new Vector3(-.2f, .1f, -.03f), root + new Vector3(-.4f, -.12f, .02f), root + new Vector3(-.34f, -.46f, .08f));
+            me.Ball(root + new Vector3(-.05f, .02f, 0), .075f, me.second);
+        }),
+        ["braid"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(3, .15f, 1.24f);
@@ -137,8 +198,13 @@ internal sealed partial class Person
             for (int i = 0; i < 5; i++)
                 me.Ball(new(.3f - i * .012f, .98f - i * .1f, -.02f + i * .045f), .085f - i * .008f, i % 2 == 0 ? me.hair : me.LightHair, 8, 5);
             me.Ball(new(.25f, .5f, .17f), .04f, me.second, 7, 5);
-        },
-        ["braids"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Swooped(-18);
+            me.Plait(1, 6);
+        }),
+        ["braids"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(-.02f, 1.4f, -.26f, 1.2f, .1f, me.LightHair);
@@ -151,8 +217,13 @@ internal sealed partial class Person
                         8, 5);
                 me.Ball(new(side * .4f, .64f, .04f), .045f, me.second, 7, 5);
             }
-        },
-        ["tails"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Swooped(0);
+            foreach (int side in Sides) me.Plait(side, 5);
+        }),
+        ["tails"] = new((me, _) =>
         {
             me.Scalp();
             me.Fringe(5, .12f, 1.235f);
@@ -162,8 +233,19 @@ internal sealed partial class Person
                 me.Ball(new(side * .36f, 1.27f, -.08f), .06f, me.second, 7, 5);
                 me.Rod(new(side * .42f, 1.26f, -.1f), new(side * .5f, .93f, -.08f), .12f, .03f, me.LightHair, 9);
             }
-        },
-        ["curls"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Combed(0, (-58, 8), (-34, 22), (58, 8), (34, 22), (-11, 27), (11, 27));
+            foreach (int side in Sides)
+            {
+                Vector3 root = new(side * .36f, me.IsCovered ? 1.08f : 1.28f, -.08f);
+                me.Hank(.115f, root, root + new Vector3(side * .15f, .05f, .02f), root + new Vector3(side * .22f, -.16f, .04f),
+                    root + new Vector3(side * .17f, -.42f, .08f));
+                me.Ball(root + new Vector3(side * .03f, .01f, .01f), .06f, me.second);
+            }
+        }),
+        ["curls"] = new((me, _) =>
         {
             me.Scalp();
             for (int i = 0; i < 13; i++)
@@ -173,8 +255,12 @@ internal sealed partial class Person
                 if (me.IsCovered && (up > 1.3f || cos < 0) || cos * outwards > .2f && up < 1.27f) continue;
                 me.Ball(new(sin * outwards, me.IsCovered ? 1.1f : up, cos * outwards - .03f), .125f, i % 2 == 0 ? me.hair : me.LightHair, 8, 6);
             }
-        },
-        ["cloud"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Puffs(.115f, .05f, 44);
+        }),
+        ["cloud"] = new((me, _) =>
         {
             me.Scalp();
             if (!me.IsCovered)
@@ -183,8 +269,12 @@ internal sealed partial class Person
                 me.Comb(new(0, 1.34f, -.08f), new(.46f, .34f, .4f), 30, .5f, 125, 9, 80);
             }
             else foreach (int side in Sides) me.Oval(new(side * .35f, 1.08f, -.06f), new(.15f, .2f, .17f), me.hair, 9, 7);
-        },
-        ["wave"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            me.Puffs(.19f, .13f, 30);
+        }),
+        ["wave"] = new((me, _) =>
         {
             me.Scalp();
             me.Lock(.16f, 1.38f, -.26f, 1.22f, .11f, me.LightHair);
@@ -195,40 +285,79 @@ internal sealed partial class Person
                         i % 2 == 0 ? me.LightHair : me.hair, 9, 6);
             me.Oval(new(0, .92f, -.22f), new(.29f, .3f, .13f), me.hair, 11, 7);
             me.Comb(new(0, .92f, -.22f), new(.29f, .3f, .14f), 0, .5f, 150, 5);
-        },
+        }, Close: (me, _) =>
+        {
+            me.Mop();
+            for (int i = 3; i >= 0; i--)
+                foreach (int side in Sides)
+                {
+                    float far = .39f + i % 2 * .03f, back = .08f - i * .09f;
+                    me.Tress(.12f, .1f, i % 2 == 0 ? me.LightHair : me.hair, me.OnHead((74 + i * 16) * side, 36, .02f),
+                        me.OnHead((80 + i * 16) * side, 4, .07f), new(side * far, .92f, back), new(side * (far - .05f), .8f, back + .04f),
+                        new(side * (far - .01f), .68f, back + .04f), new(side * (far - .1f), .54f + i * .02f, back + .05f));
+                }
+
+            me.Combed(26, (66, 2), (48, 18), (-66, -4), (-50, 12), (-24, 24), (0, 32));
+        }),
     };
 
-    private static readonly Dictionary<string, Action<Person, Piece>> Beards = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Beards = new(StringComparer.Ordinal)
     {
-        ["full"] = (me, it) =>
+        ["full"] = new((me, it) =>
         {
             me.Jaw(it, .145f);
             me.Moustache(it, .17f);
-        },
-        ["long"] = (me, it) =>
+        }, Close: (me, it) =>
+        {
+            me.Chin(it, .62f, .15f);
+            me.Lip(it, 30, -25);
+        }),
+        ["long"] = new((me, it) =>
         {
             me.Jaw(it, .13f);
             me.Rod(new(0, .84f, .23f), new(0, .5f, .3f), .15f, .03f, me.Beard(it), 10, Palette.Light(me.Beard(it), .2f));
             me.Moustache(it, .19f);
-        },
-        ["forked"] = (me, it) =>
+        }, Close: (me, it) =>
+        {
+            me.Chin(it, .5f, .06f);
+            me.Lip(it, 33, -29);
+        }),
+        ["forked"] = new((me, it) =>
         {
             me.Jaw(it, .12f);
             foreach (int side in Sides)
                 me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
             me.Moustache(it, .19f);
-        },
-        ["goatee"] = (me, it) =>
+        }, Close: (me, it) =>
+        {
+            me.Chin(it, .6f, .1f, fork: .1f);
+            me.Lip(it, 33, -27);
+        }),
+        ["goatee"] = new((me, it) =>
         {
             me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8);
             me.Moustache(it, .12f, .026f);
-        },
-        ["moustache"] = (me, it) => me.Moustache(it, .2f, .05f),
-        ["whiskers"] = (me, it) =>
+        }, Close: (me, it) =>
+        {
+            foreach (int side in (int[])[1, -1, 0])
+                me.Tress(.05f, .05f, side == 0 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead(6 * side, -37, .005f),
+                    me.OnHead(7 * side, -50, .05f), new(side * .015f, side == 0 ? .72f : .76f, .33f));
+            me.Lip(it, 21, -23);
+        }),
+        ["moustache"] = new((me, it) => me.Moustache(it, .2f, .05f), Close: (me, it) => me.Lip(it, 34, -13, .042f)),
+        ["whiskers"] = new((me, it) =>
         {
             foreach (int side in Sides) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.Beard(it), 9, 6);
             me.Moustache(it, .2f, .046f);
-        },
+        }, Close: (me, it) =>
+        {
+            foreach (int side in Sides)
+                for (int i = 0; i < 4; i++)
+                    me.Tress(.046f, .034f, i % 2 == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it),
+                        me.OnHead((87 - i * 6) * side, 8 - i * 7, .005f), me.OnHead((86 - i * 7) * side, -12 - i * 6, .045f),
+                        me.OnHead((80 - i * 9) * side, -31 - i * 3, .07f - i * .014f));
+            me.Lip(it, 32, -15, .038f);
+        }),
     };
 
     private uint Beard(Piece it) => it.Color ?? hair;

@@ -5,37 +5,47 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Hats of cloth, felt and straw, and whatever else people put on their heads.</summary>
 internal sealed partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Hats = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Hat> Hats = new(StringComparer.Ordinal)
     {
-        ["band"] = (me, _) => me.Circlet([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor),
-        ["feather"] = (me, _) =>
+        ["band"] = new((me, _) =>
+        {
+            me.Circlet([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor);
+        }) { Hair = HairUnder.Strapped, IsClosed = true },
+        ["feather"] = new((me, _) =>
         {
             me.Crown([new(.34f, .13f), new(.48f, .11f), new(.47f, .145f), new(.36f, .22f), new(.27f, .35f), new(.1f, .43f), new(0, .44f)], 11,
                 me.hatColor);
             me.Feather(new(.3f, 1.36f, -.02f), new(.46f, 1.74f, -.24f), me.hatOther);
-        },
-        ["straw"] = (me, _) =>
+        }),
+        ["straw"] = new((me, _) =>
         {
             me.Crown([new(.33f, .13f), new(.6f, .07f), new(.61f, .1f), new(.36f, .2f), new(.33f, .36f), new(.24f, .41f), new(0, .42f)], 10,
                 me.hatColor);
             me.Ribbon([new(.33f, .19f), new(.372f, .2f), new(.356f, .265f), new(.32f, .27f)], 10, me.hatOther);
-        },
-        ["brim"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Brim(.33f, .63f, .13f, me.hatColor,
+                (turn, part) => -.07f * part + .02f * part * MathF.Sin(turn * 3 + 1) + .0025f * MathF.Cos(part * 34), lean: 10);
+            me.Felted(18, [new(.33f, .13f), new(.345f, .2f), new(.34f, .3f), new(.3f, .39f), new(.18f, .425f), new(0, .43f)], me.hatColor,
+                (_, part) => .5f + .5f * MathF.Cos(part * 40), lean: 10, depth: .02f);
+            me.Ribbon([new(.33f, .125f), new(.368f, .13f), new(.362f, .23f), new(.33f, .235f)], 10, me.hatOther);
+        }) { HasBroadBrim = true },
+        ["brim"] = new((me, _) =>
         {
             me.Crown([new(.33f, .14f), new(.57f, .15f), new(.59f, .185f), new(.36f, .2f), new(.32f, .4f), new(.2f, .45f), new(0, .4f)], 9,
                 me.hatColor);
             me.Ribbon([new(.33f, .2f), new(.375f, .21f), new(.36f, .27f), new(.32f, .275f)], 9, me.hatOther);
-        },
-        ["witch"] = (me, _) => me.Pointed(.58f, me.hatColor, me.hatOther),
-        ["wizard"] = (me, _) =>
+        }),
+        ["witch"] = new((me, _) => me.Pointed(.58f, me.hatColor, me.hatOther), Close: (me, _) => me.Slouched(.62f, .34f)),
+        ["wizard"] = new((me, _) =>
         {
             me.Pointed(.44f, me.hatColor, me.hatOther, .16f);
             me.On(Bone.Head, Glowing);
             if (!me.IsFar)
                 foreach ((float x, float y, float size) in ((float, float, float)[])[(.1f, 1.5f, .034f), (-.13f, 1.58f, .028f), (.03f, 1.66f, .026f)])
                     me.Oval(new(x, y, MathF.Sqrt(MathF.Max(.001f, .075f - (y - 1.45f) * .26f - x * x))), new(size, size, .02f), Starlight, 8, 5);
-        },
-        ["turban"] = (me, _) =>
+        }, Close: (me, _) => me.Slouched(.5f, .22f)),
+        ["turban"] = new((me, _) =>
         {
             me.Shell(1.08f, 22, .5f, me.hatColor);
             for (int i = 0; i < 3; i++)
@@ -45,28 +55,68 @@ internal sealed partial class Person
             me.On(Bone.Head, Glossy);
             me.Oval(new(0, 1.37f, .38f), new(.055f, .07f, .035f), me.hatOther, 9, 6);
             me.Feather(new(0, 1.42f, .33f), new(.06f, 1.76f, .2f), Palette.Paper);
-        },
-        ["beret"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Felted(14, [new(.34f, .08f), new(.37f, .2f), new(.36f, .34f), new(.25f, .43f), new(.1f, .46f), new(0, .46f)], me.hatColor, lean: 10);
+            // wound to and fro
+            for (int i = 3; i >= 0; i--)
+            {
+                using Scope scope = me.At(me.HeadMiddle + new Vector3(0, .12f + .075f * i, -.02f), new(-.2f, 0, i % 2 == 0 ? .13f : -.13f));
+                float far = .385f - .012f * i * i;
+                Vector2[] cloth = [.. Enumerable.Range(0, 10).Select(step => step * MathF.Tau / 9)
+                    .Select(turn => new Vector2(far + .052f * MathF.Sin(turn), -.068f * MathF.Cos(turn)))];
+                me.Turned(cloth, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .16f), 16);
+            }
+
+            me.Feather(new(0, 1.42f, .36f), new(.06f, 1.76f, .24f), Palette.Paper);
+            me.On(Bone.Head, Glossy);
+            me.Oval(new(0, 1.35f, .425f), new(.068f, .082f, .03f), me.trim, 18, 10);
+            me.Oval(new(0, 1.35f, .44f), new(.048f, .062f, .035f), me.hatOther, 18, 10, Palette.Light(me.hatOther, .3f));
+        }),
+        ["beret"] = new((me, _) =>
         {
             using Scope scope = me.At(new(.05f, 1.4f, -.03f), new(-.12f, 0, -.22f));
             me.Oval(default, new(.42f, .125f, .4f), me.hatColor, 16, 8, top: Palette.Light(me.hatColor, .18f));
             me.Rod(new(0, .1f, 0), new(.02f, .2f, 0), .022f, .02f, me.hatOther, 6);
-        },
-        ["cap"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            using Scope tilted = me.Within(Matrix4x4.CreateRotationZ(-.16f, me.HeadMiddle));
+            me.Felted(16, [new(.34f, .12f), new(.37f, .15f), new(.48f, .18f), new(.515f, .25f), new(.44f, .33f), new(.24f, .375f), new(0, .38f)],
+                me.hatColor, (turn, part) => .5f + .5f * MathF.Cos(turn * 5 + part * 3), lean: 16, depth: .05f);
+            me.Ribbon([new(.34f, .075f), new(.372f, .08f), new(.372f, .145f), new(.34f, .15f)], 16, Palette.Dark(me.hatColor, .2f));
+            me.Bent(me.hatOther, me.hatOther, new(0, 1.48f, -.12f, .026f), new(.01f, 1.54f, -.135f, .02f), new(.035f, 1.575f, -.14f, .018f));
+        }),
+        ["cap"] = new((me, _) =>
         {
             me.Shell(1.1f, 18, .53f, me.hatColor, Palette.Light(me.hatColor, .15f));
             foreach (int side in Sides)
                 me.Seams(Palette.Dark(me.hatColor, .14f), .048f, [new(180 + side * 30, 76), new(180 + side * 34, 36), new(180 + side * 36, -4)]);
             me.Visor(.15f, Palette.Dark(me.hatColor, .2f));
             me.Ball(new(0, 1.5f, -.08f), .04f, me.hatOther, 8, 5);
-        },
-        ["chef"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            const int Panels = 8;
+            using Scope pushedBack = me.Within(Matrix4x4.CreateRotationX(-.22f, me.HeadMiddle));
+            me.Felted(14, [new(.35f, .08f), new(.41f, .1f), new(.45f, .2f), new(.4f, .31f), new(.22f, .385f), new(0, .4f)], me.hatColor,
+                (turn, part) => MathF.Abs(MathF.Sin(turn * Panels / 2)) * Curves.Arc(part), depth: .07f);
+            me.Peak(Palette.Dark(me.hatColor, .16f));
+            me.Ribbon([new(.34f, .06f), new(.385f, .06f), new(.39f, .115f), new(.36f, .13f)], 10, me.hatOther);
+            me.Ball(me.HeadMiddle + new Vector3(0, .39f, -.075f), new Vector3(.05f, .03f, .05f), me.hatOther);
+        }),
+        ["chef"] = new((me, _) =>
         {
             me.Crown([new(.3f, .17f), new(.315f, .18f), new(.31f, .33f), new(.41f, .42f), new(.41f, .54f), new(.28f, .62f), new(0, .64f)], 6,
                 Palette.Dark(me.hatColor, .06f), me.hatColor);
             if (!me.IsFar) me.Ribbon([new(.3f, .17f), new(.33f, .175f), new(.326f, .24f), new(.3f, .245f)], 6, me.hatOther);
-        },
-        ["mitre"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            const int Puffs = 9;
+            me.Felted(16, [new(.3f, .2f), new(.32f, .3f), new(.38f, .37f), new(.47f, .47f), new(.44f, .6f), new(.28f, .67f), new(0, .66f)],
+                me.hatColor, (turn, part) => MathF.Sqrt(MathF.Abs(MathF.Cos(turn * Puffs / 2))) * MathF.Min(1, part * 2), lean: 6, depth: .13f);
+            me.Ribbon([new(.31f, .15f), new(.34f, .15f), new(.335f, .31f), new(.31f, .32f)], 6, me.hatColor);
+            me.Ribbon([new(.32f, .16f), new(.355f, .165f), new(.351f, .21f), new(.32f, .215f)], 6, me.hatOther);
+        }),
+        ["mitre"] = new((me, _) =>
         {
             me.Crown([new(.29f, .16f), new(.31f, .18f), new(.33f, .4f), new(.2f, .62f), new(0, .74f)], 4, me.hatColor,
                 Palette.Light(me.hatColor, .2f));
@@ -77,8 +127,8 @@ internal sealed partial class Person
                 me.Rod(new(side * .07f, 1.29f, -.34f), new(side * .1f, .99f, -.37f), .04f, .055f, me.hatOther, 6, me.hatColor);
             me.On(Bone.Head, Glowing);
             foreach (int side in Sides) me.Oval(new(0, 1.53f, side > 0 ? .315f : -.375f), new(.07f, .075f, .03f), me.hatOther, 10, 6);
-        },
-        ["veil"] = (me, _) =>
+        }),
+        ["veil"] = new((me, _) =>
         {
             me.Shell(1.09f, 30, .42f, 0xFFFAF0);
             me.Shell(1.14f, 44, .43f, me.hatColor, Palette.Light(me.hatColor, .15f));
@@ -86,19 +136,26 @@ internal sealed partial class Person
                 me.hatColor, folds: 7);
             me.Wrap([new(.48f, .555f), new(.465f, .61f)], 100, 260, me.hatOther, segments: 16);
             me.Seams(me.hatOther, .068f, [new(110, 34), new(145, 40), new(180, 42), new(215, 40), new(250, 34)]);
-        },
-        ["tophat"] = (me, _) =>
+        }),
+        ["tophat"] = new((me, _) =>
         {
             me.Crown([new(.28f, .22f), new(.45f, .2f), new(.46f, .235f), new(.3f, .26f), new(.29f, .55f), new(.33f, .62f), new(0, .62f)], 6,
                 Palette.Dark(me.hatColor, .1f), me.hatColor);
             me.Ribbon([new(.28f, .26f), new(.322f, .265f), new(.316f, .34f), new(.28f, .345f)], 6, me.hatOther);
-        },
-        ["hood"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.On(Bone.Head, Satin);
+            me.Brim(.29f, .5f, .225f, me.hatColor, (turn, part) => .055f * part * part * (1 - 2 * MathF.Cos(turn) * MathF.Cos(turn)), lean: 6);
+            me.Felted(14, [new(.29f, .22f), new(.29f, .34f), new(.3f, .5f), new(.335f, .64f), new(.32f, .66f), new(.2f, .655f), new(0, .65f)],
+                me.hatColor, lean: 6);
+            me.Ribbon([new(.28f, .25f), new(.315f, .25f), new(.312f, .345f), new(.28f, .35f)], 6, me.hatOther);
+        }),
+        ["hood"] = new((me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
             me.Rod(new(0, 1.4f, -.22f), new(0, 1.3f, -.54f), .17f, .03f, me.hatColor, 9);
-        },
-        ["lynx"] = (me, _) =>
+        }) { Hair = HairUnder.Tucked },
+        ["lynx"] = new((me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
             foreach (int side in Sides)
@@ -108,8 +165,8 @@ internal sealed partial class Person
             }
 
             for (int i = -1; i <= 1; i++) me.Stroke([new(180 + i * 34, 62), new(180 + i * 30, 36), new(180 + i * 26, 8)], 11, 0x6A4634, .075f);
-        },
-        ["owl"] = (me, _) =>
+        }) { Hair = HairUnder.Tucked },
+        ["owl"] = new((me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
             foreach (int side in Sides)
@@ -120,8 +177,8 @@ internal sealed partial class Person
             }
 
             me.Rod(new(0, 1.44f, .25f), new(0, 1.37f, .31f), .035f, .008f, Palette.Brass, 6);
-        },
-        ["antlers"] = (me, _) =>
+        }) { Hair = HairUnder.Tucked },
+        ["antlers"] = new((me, _) =>
         {
             foreach (int side in Sides)
             {
@@ -131,9 +188,9 @@ internal sealed partial class Person
             }
 
             me.Wreath(me.hatOther, .39f);
-        },
-        ["flowers"] = (me, _) => me.Wreath(me.hatColor, .4f, me.hatOther),
-        ["laurel"] = (me, _) =>
+        }) { Hair = HairUnder.Free },
+        ["flowers"] = new((me, _) => me.Wreath(me.hatColor, .4f, me.hatOther)) { Hair = HairUnder.Free },
+        ["laurel"] = new((me, _) =>
         {
             for (int i = 0; i < 9; i++)
             {
@@ -141,8 +198,8 @@ internal sealed partial class Person
                 using Scope scope = me.At(new(sin * .39f, 1.27f - cos * .06f, cos * .37f), new(0, (i - 4) * .42f, i < 4 ? .5f : -.5f));
                 me.Oval(default, new(.05f, .1f, .03f), i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f), 7, 5);
             }
-        },
-        ["goggles"] = (me, _) =>
+        }) { Hair = HairUnder.Strapped },
+        ["goggles"] = new((me, _) =>
         {
             // a bald head is no ball
             bool isBald = me.IsClose && me.design.Hair.Kind == "bald";
@@ -156,8 +213,8 @@ internal sealed partial class Person
                 me.Turned([new(.07f, -.03f), new(.105f, -.02f), new(.105f, .04f), new(.08f, .05f)], me.hatOther, 14);
                 me.Turned([new(.085f, .03f), new(.05f, .055f), new(0, .062f)], me.hatColor, 12);
             }
-        },
-        ["kerchief"] = (me, _) =>
+        }) { Hair = HairUnder.Strapped },
+        ["kerchief"] = new((me, _) =>
         {
             me.Shell(1.115f, 24, .48f, me.hatColor, Palette.Light(me.hatColor, .12f));
             uint fold = Palette.Dark(me.hatColor, .16f);
@@ -165,24 +222,57 @@ internal sealed partial class Person
                 me.Seams(fold, .052f, [new(180 + i * 34, 66 - 14 * i * i), new(180 + i * 20, 34 - 4 * i * i), new(180, 12)]);
             me.Rod(new(.02f, 1.2f, -.37f), new(.16f, 1.04f, -.47f), .07f, .03f, me.hatColor, 7);
             me.Rod(new(-.02f, 1.2f, -.37f), new(-.14f, 1.02f, -.45f), .07f, .03f, Palette.Dark(me.hatColor, .12f), 7);
-        },
-        ["bonnet"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Felted(14, [new(.36f, .02f), new(.4f, .08f), new(.4f, .2f), new(.3f, .34f), new(.14f, .4f), new(0, .41f)], me.hatColor,
+                (turn, part) => .5f + .5f * MathF.Cos(turn * 7 + part * 2), lean: 30, depth: .02f);
+            uint hem = Palette.Light(me.hatColor, .25f);
+            for (int i = 0; i < 12; i++)
+                me.Tress(.045f, .045f, i % 2 == 0 ? hem : me.hatColor, Hem(i), Hem(i + .7f), Hem(i + 1.5f));
+            foreach (int side in Sides)
+                me.Tress(.06f, .04f, side > 0 ? hem : me.hatColor, new(-.13f, 1.46f, .2f), new(-.13f + side * .1f, 1.56f, .21f),
+                    new(-.13f + side * .2f, 1.58f, .19f));
+            me.Ball(new(-.13f, 1.47f, .21f), new Vector3(.05f, .045f, .045f), hem);
+
+            Vector3 Hem(float step)
+            {
+                (float sin, float cos) = MathF.SinCos(step * MathF.Tau / 12);
+                return me.HeadMiddle + new Vector3(sin * .37f, .08f + cos * .17f, cos * .3f);
+            }
+        }),
+        ["bonnet"] = new((me, _) =>
         {
             me.Shell(1.13f, 40, .38f, me.hatColor, Palette.Light(me.hatColor, .14f));
             me.Ring([new(.36f, -.13f), new(.46f, -.1f), new(.45f, -.05f), new(.38f, -.06f)], 46, me.hatOther, 20);
             me.On(Bone.Torso);
             foreach (int side in Sides) me.Oval(new(side * .075f, .765f, .15f), new(.07f, .045f, .03f), me.hatOther, 8, 5);
-        },
-        ["tricorn"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.Shell(1.14f, 58, .38f, me.hatColor, Palette.Light(me.hatColor, .14f));
+            using (me.At(me.HeadMiddle, new(-1.06f, 0, 0)))
+                me.Around(14, (turn, part) =>
+                {
+                    // gathered at the hood, and full at its round edge
+                    float way = 1 - MathF.Abs(1 - 2 * part), frill = MathF.Abs(MathF.Cos(turn * 9)), round = MathF.Sqrt(MathF.Max(0, 1 - way * way));
+                    return (new(.325f + (.085f + .035f * frill) * way, -.165f - .02f * way * frill + (part < .5f ? -.026f : .026f) * round),
+                        Palette.Dark(me.hatOther, .2f * (1 - frill) * way));
+                }, columns: 144);
+            if (me.design.Species.Kind is not null) return;
+            me.On(Bone.Torso);
+            foreach (int side in Sides)
+                me.Tress(.05f, .035f, me.hatOther, new(0, .77f, .2f), new(side * .1f, .8f, .22f), new(side * .19f, .75f, .2f));
+            me.Ball(new(0, .77f, .22f), new Vector3(.035f, .03f, .03f), me.hatOther);
+        }),
+        ["tricorn"] = new((me, _) =>
         {
             me.Crown([new(.34f, .12f), new(.352f, .2f), new(.3f, .36f), new(.17f, .44f), new(0, .46f)], 8, me.hatColor,
                 Palette.Light(me.hatColor, .1f));
             me.Tricorn(.33f, .9f, me.hatColor);
             me.Tricorn(.9f, 1, me.hatOther);
-        },
-        ["plumed"] = (me, _) =>
+        }),
+        ["plumed"] = new((me, _) =>
         {
-            Hats!["tricorn"](me, default);
+            Hats!["tricorn"].Usual!(me, default);
             me.On(Bone.Tip);
             if (me.IsClose)
             {
@@ -193,8 +283,8 @@ internal sealed partial class Person
 
             me.Rod(new(.06f, 1.45f, .02f), new(.2f, 1.76f, -.06f), .05f, .11f, Palette.Coral, 9, Palette.Rose);
             me.Rod(new(.2f, 1.76f, -.06f), new(.48f, 1.7f, -.16f), .11f, .03f, Palette.Rose, 9, Palette.Paper);
-        },
-        ["mortar"] = (me, _) =>
+        }),
+        ["mortar"] = new((me, _) =>
         {
             me.Shell(1.08f, 16, .56f, me.hatColor);
             using (me.At(new(0, 1.5f, -.03f), new(-.14f, .78f, 0)))
@@ -202,8 +292,8 @@ internal sealed partial class Person
             me.On(Bone.Tip);
             me.Rod(new(.0f, 1.53f, -.03f), new(.34f, 1.5f, .12f), .02f, .016f, me.hatOther, 5);
             me.Rod(new(.34f, 1.5f, .12f), new(.35f, 1.3f, .13f), .02f, .045f, me.hatOther, 6);
-        },
-        ["hennin"] = (me, _) =>
+        }),
+        ["hennin"] = new((me, _) =>
         {
             me.Ring([new(.35f, .1f), new(.395f, .11f), new(.36f, .2f), new(.04f, .86f), new(0, .87f)], 22, me.hatColor, 16,
                 Palette.Light(me.hatColor, .25f));
@@ -215,8 +305,8 @@ internal sealed partial class Person
                 float wide = .03f + .2f * down, high = float.Lerp(1.92f, 1.2f - .14f * MathF.Abs(across), down);
                 return (new(-across * wide, high, -.36f - (.28f + .04f * fold) * down), Palette.Light(me.hatOther, .2f + .2f * fold));
             });
-        },
-        ["leaf"] = (me, _) =>
+        }),
+        ["leaf"] = new((me, _) =>
         {
             me.Shell(1.12f, 20, .5f, Palette.Dark(me.hatColor, .12f), me.hatColor);
             for (int i = 0; i < 5; i++)
@@ -227,34 +317,34 @@ internal sealed partial class Person
             }
 
             me.Rod(new(0, 1.47f, -.06f), new(.07f, 1.66f, -.1f), .035f, .025f, me.hatOther, 6);
-        },
-        ["mushroom"] = (me, _) =>
+        }),
+        ["mushroom"] = new((me, _) =>
         {
             me.Crown([new(.3f, .1f), new(.53f, .08f), new(.55f, .15f), new(.46f, .34f), new(.26f, .45f), new(0, .48f)], 8,
                 Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .1f));
             me.Dots(me.hatOther);
-        },
-        ["beehive"] = (me, _) =>
+        }),
+        ["beehive"] = new((me, _) =>
         {
             for (int i = 0; i < 4; i++)
                 me.Ring([new(.2f, .13f + i * .12f), new(.4f - i * i * .022f, .16f + i * .12f), new(.39f - i * i * .026f, .24f + i * .12f),
                     new(.1f, .265f + i * .12f)], 5, i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f));
             me.Oval(new(0, 1.42f, .365f), new(.075f, .08f, .03f), 0x5A3328, 9, 5);
-        },
-        ["bobble"] = (me, _) =>
+        }),
+        ["bobble"] = new((me, _) =>
         {
             me.Shell(1.12f, 20, .5f, me.hatColor, Palette.Light(me.hatColor, .1f));
             me.Ring([new(.36f, .05f), new(.42f, .07f), new(.42f, .15f), new(.36f, .17f)], 20, me.hatOther);
             me.On(Bone.Tip);
             me.Ball(new(0, 1.57f, -.13f), .12f, me.hatOther, 10, 7);
-        },
-        ["cloud"] = (me, _) =>
+        }),
+        ["cloud"] = new((me, _) =>
         {
             foreach ((float x, float y, float z, float r) in ((float, float, float, float)[])[(0, 1.5f, 0, .22f), (.24f, 1.44f, .02f, .17f),
                 (-.25f, 1.43f, 0, .18f), (.1f, 1.42f, .2f, .16f), (-.12f, 1.43f, .19f, .15f), (0, 1.43f, -.22f, .18f)])
                 me.Ball(new(x, y, z), r, me.hatColor, 10, 7);
-        },
-        ["jester"] = (me, _) =>
+        }),
+        ["jester"] = new((me, _) =>
         {
             me.Shell(1.1f, 18, .5f, me.hatColor);
             me.On(Bone.Tip);
@@ -265,14 +355,14 @@ internal sealed partial class Person
                 me.Rod(new(side * .42f, 1.6f, -.04f), new(side * .58f, 1.36f, -.02f), .08f, .025f, color, 8);
                 me.Ball(new(side * .59f, 1.31f, -.02f), .055f, Gilt, 8, 6);
             }
-        },
-        ["nightcap"] = (me, _) => me.Nightcap(me.hatColor),
-        ["halo"] = (me, _) => me.Halo(.24f),
-        ["bow"] = (me, _) =>
+        }),
+        ["nightcap"] = new((me, _) => me.Nightcap(me.hatColor)),
+        ["halo"] = new((me, _) => me.Halo(.24f)) { Hair = HairUnder.Free },
+        ["bow"] = new((me, _) =>
         {
             foreach (int side in Sides)
                 me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f, me.hatColor, 7);
             me.Ball(new(.16f, 1.45f, .14f), .05f, Palette.Dark(me.hatColor, .15f), 7, 5);
-        },
+        }) { Hair = HairUnder.Free },
     };
 }

@@ -6,14 +6,14 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Hats of metal, some of them out of the kitchen.</summary>
 internal sealed partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Helmets = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Hat> Helmets = new(StringComparer.Ordinal)
     {
-        ["helm"] = (me, _) =>
+        ["helm"] = new((me, _) =>
         {
             me.Dome(me.metal);
             me.Plume(me.hatColor);
-        },
-        ["horned"] = (me, _) =>
+        }) { IsHard = true },
+        ["horned"] = new((me, _) =>
         {
             me.Dome(me.metal);
             foreach (int side in Sides)
@@ -29,8 +29,8 @@ internal sealed partial class Person
                 me.Rod(new(side * .34f, 1.3f, 0), new(side * .53f, 1.42f, 0), .085f, .06f, me.hatColor, 8);
                 me.Rod(new(side * .53f, 1.42f, 0), new(side * .56f, 1.66f, .02f), .06f, .012f, Palette.Light(me.hatColor, .3f), 8);
             }
-        },
-        ["winged"] = (me, _) =>
+        }) { IsHard = true, HasHorns = true },
+        ["winged"] = new((me, _) =>
         {
             me.Dome(me.metal);
             me.On(Bone.Head);
@@ -38,35 +38,44 @@ internal sealed partial class Person
                 for (int i = 0; i < 3; i++)
                     me.Rod(new(side * .38f, 1.18f + i * .05f, -.02f), new(side * (.5f + i * .02f), 1.42f + i * .13f, -.2f - i * .03f), .065f, .02f,
                         i == 1 ? Palette.Light(me.hatColor, .3f) : me.hatColor, 7);
-        },
-        ["barbute"] = (me, _) =>
+        }) { IsHard = true },
+        ["barbute"] = new((me, _) =>
         {
             me.Dome(me.metal);
             foreach (int side in Sides) me.Oval(new(side * .3f, .98f, .12f), new(.09f, .17f, .15f), me.metal, 9, 7);
             me.Rod(new(0, 1.3f, .36f), new(0, 1.1f, .385f), .028f, .022f, me.metal, 6);
             me.Plume(me.hatColor);
-        },
-        ["skullcap"] = (me, _) =>
+        }) { IsHard = true },
+        ["skullcap"] = new((me, _) =>
         {
             me.On(Bone.Head, Satin);
             me.Shell(1.12f, 18, .53f, Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .25f));
             me.Ring([new(.36f, .02f), new(.5f, .0f), new(.5f, .035f), new(.38f, .09f)], 14, Palette.Light(me.hatColor, .1f));
-        },
-        ["miner"] = (me, _) =>
+        }) { IsHard = true },
+        ["miner"] = new((me, _) =>
         {
-            Helmets!["skullcap"](me, default);
+            Helmets!["skullcap"].Usual!(me, default);
             me.On(Bone.Head, Glowing);
             me.Oval(new(0, 1.38f, .36f), new(.075f, .085f, .05f), Starlight, 9, 6);
-        },
-        ["pot"] = (me, _) =>
+        }, Close: (me, _) =>
+        {
+            me.On(Bone.Head, Satin);
+            me.Brim(.36f, .5f, .05f, me.hatColor, (turn, part) => -.05f * part * part, lean: 14);
+            me.Felted(14, [new(.37f, .04f), new(.385f, .12f), new(.36f, .24f), new(.25f, .36f), new(.1f, .41f), new(0, .412f)], me.hatColor,
+                (turn, _) => MathF.Pow(MathF.Abs(MathF.Cos(turn)), 60), lean: 14, depth: -.05f);
+            me.Rivets(.395f, .085f, 14);
+            me.On(Bone.Head, Glossy);
+            me.Lamp(me.OnHead(0, 52, .08f));
+        }) { IsHard = true },
+        ["pot"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
             me.Crown([new(.36f, .08f), new(.42f, .08f), new(.42f, .12f), new(.38f, .13f), new(.372f, .38f), new(.34f, .42f), new(0, .425f)], 6,
                 Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .2f));
             foreach (int side in Sides) me.Rod(new(side * .4f, 1.33f, -.08f), new(side * .4f, 1.33f, .12f), .04f, .04f, me.hatOther, 7);
             me.Ball(new(0, 1.57f, -.05f), .05f, me.hatOther, 8, 6);
-        },
-        ["kettle"] = (me, _) =>
+        }) { IsHard = true },
+        ["kettle"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
             me.Crown([new(.36f, .1f), new(.44f, .12f), new(.45f, .24f), new(.36f, .4f), new(.2f, .46f), new(0, .47f)], 4,
@@ -81,8 +90,8 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(-1.5f + joint * .6f);
                 return new(sin * .33f, 1.46f + cos * .36f, -.03f);
             }
-        },
-        ["castle"] = (me, _) =>
+        }) { IsHard = true },
+        ["castle"] = new((me, _) =>
         {
             me.On(Bone.Head, Satin);
             me.Crown([new(.36f, .06f), new(.41f, .07f), new(.385f, .36f), new(.43f, .42f), new(.43f, .47f), new(0, .47f)], 2,
@@ -97,9 +106,9 @@ internal sealed partial class Person
             me.On(Bone.Tip);
             me.Rod(new(0, 1.6f, 0), new(0, 2.0f, 0), .02f, .016f, Palette.Oak, 5);
             me.Rod(new(.03f, 1.94f, 0), new(.27f, 1.9f, 0), .07f, .012f, me.hatOther, 6);
-        },
-        ["crown"] = (me, _) => me.Zigzag(me.hatColor, .3f, .24f, 7, .17f),
-        ["tiara"] = (me, _) =>
+        }) { IsHard = true },
+        ["crown"] = new((me, _) => me.Zigzag(me.hatColor, .3f, .24f, 7, .17f)) { Hair = HairUnder.Ringed, IsClosed = true },
+        ["tiara"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
             // before the locks, which are thicker close up
@@ -107,8 +116,8 @@ internal sealed partial class Person
             for (int i = -2; i <= 2; i++)
                 me.Rod(me.OnHead(i * 16, 44, .06f + lift), me.OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
             me.Oval(me.OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), me.hatOther, 8, 6);
-        },
-        ["ice"] = (me, _) =>
+        }) { Hair = HairUnder.Free, IsHard = true },
+        ["ice"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
             for (int i = 0; i < 9; i++)
@@ -120,8 +129,8 @@ internal sealed partial class Person
                 me.Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
                     i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, tip, false);
             }
-        },
-        ["candles"] = (me, _) =>
+        }) { Hair = HairUnder.Ringed },
+        ["candles"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
             me.Circlet([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther, isWide: true);
@@ -134,8 +143,8 @@ internal sealed partial class Person
                 me.On(Bone.Head, Glowing);
                 me.Rod(at + new Vector3(0, .2f + i % 2 * .06f, 0), at + new Vector3(0, .33f + i % 2 * .06f, 0), .035f, .006f, 0xFFD25A, 6);
             }
-        },
-        ["sun"] = (me, _) =>
+        }) { Hair = HairUnder.Ringed, IsClosed = true },
+        ["sun"] = new((me, _) =>
         {
             me.On(Bone.Head, Glowing);
             using Scope scope = me.At(new(0, 1.26f, -.3f), new(MathF.PI / 2, 0, 0));
@@ -147,8 +156,10 @@ internal sealed partial class Person
                 me.Rod(new(sin * .47f, 0, -cos * .47f), new(sin * reach, .03f, -cos * reach), .06f, .022f,
                     i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
             }
-        },
+        }) { Hair = HairUnder.Ringed },
     };
+
+    public static Hat? HatOf(string kind) => Hats.GetValueOrDefault(kind) ?? Helmets.GetValueOrDefault(kind);
 
     /// <summary>A steel cap with a rim and a crest.</summary>
     private void Dome(uint steel)

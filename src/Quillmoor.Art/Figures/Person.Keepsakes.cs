@@ -9,8 +9,7 @@ internal sealed partial class Person
     {
         ["helmet"] = (me, it) =>
         {
-            if (me.IsGrand) Helmets["helm"](me, it);
-            else Helmets["skullcap"](me, it);
+            Helmets[me.IsGrand ? "helm" : "skullcap"].Usual!(me, it);
         },
         ["cards"] = (me, it) =>
         {

@@ -43,7 +43,8 @@ internal sealed partial class Person
     private void DrawLimbs(Bearing bearing)
     {
         float size = Scale * Build.Size, leaning = MathF.Sin(float.DegreesToRadians(bearing.Torso.X));
-        bool hangs = bearing.Held.Kind is { } kind && Token.CarryOf(kind) == Carry.Hanging;
+        Thing? held = Thing.Of(bearing.Held);
+        bool hangs = held?.Carry == Carry.Hanging;
         foreach (int side in Sides)
         {
             Gesture gesture = side > 0 ? bearing.Left : bearing.Right;
@@ -51,7 +52,7 @@ internal sealed partial class Person
             Vector3 fingers = Vector3.Normalize(Outward(gesture.Fingers)), thumb = Outward(gesture.Thumb), at = Place(gesture);
             if (gesture.From == Anchor.Head) (fingers, thumb) = (WithHead(fingers, false), WithHead(thumb, false));
             thumb = Vector3.Normalize(thumb - fingers * Vector3.Dot(thumb, fingers));
-            if (side > 0 && Token.WidthOf(bearing.Held.Kind) is { } wide) ClearFace(ref thumb, ref fingers, ref at, wide);
+            if (side > 0 && held is { Carry: Carry.Upright or Carry.Shouldered, Width: > 0 }) ClearFace(ref thumb, ref fingers, ref at, held.Width);
 
             float hand = size * MathF.Sqrt(Build.Head * MathF.Max(Build.Head, Build.Limbs));
             Vector3 wrist = at - fingers * Palm * hand;
@@ -102,8 +103,7 @@ internal sealed partial class Person
             Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32), front = new(view.M13, view.M23, view.M33);
             Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
             // a raised one is above whatever grows on it
-            bool isHelmet = !IsRinged && Helmets.ContainsKey(design.Hat.Kind ?? "");
-            float helmet = !isHelmet ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .18f : .07f;
+            float helmet = hat is not { IsHard: true } ? 0 : IsGrand && bearing.Left != Gesture.Heft ? .18f : .07f;
             float apart = (HeadSize.X * Build.Head + wide + Gap + helmet) * size, near = apart - .92f * Seen(head - at).Length();
             if (near > 0) at += right * MathF.Min(near, .15f * size);
             Vector2 toHead = Seen(head - at), shown = Seen(thing);

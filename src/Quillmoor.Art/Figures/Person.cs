@@ -9,6 +9,7 @@ namespace Quillmoor.Art.Figures;
 internal sealed partial class Person : FigureKit
 {
     private readonly Design design;
+    private readonly Hat? hat;
     private readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
 
     private Person(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
@@ -24,7 +25,9 @@ internal sealed partial class Person : FigureKit
         trim = wealth >= 3 ? Gilt : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = design.Form > 1 ? 0xEBC05Cu : wealth >= 4 ? 0xBDB9E6 : wealth >= 2 ? 0xAFC0DCu : 0xA3B2CA;
         (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
-        Manner = new(Anatomy.Person, Armoury.BlowOf(design), design.Main.Kind is not null, Armoury.IsShield(design.Off), design.Trade, design.WarmUp);
+        hat = Hat.Of(design);
+        bool hasShield = Thing.Of(design.Off) is { IsShield: true };
+        Manner = new(Anatomy.Person, Thing.BlowOf(design), design.Main.Kind is not null, hasShield, design.Trade, design.WarmUp);
     }
 
     public static Person Whole(Design design, bool isFar, bool isClose = false)
@@ -55,17 +58,22 @@ internal sealed partial class Person : FigureKit
     {
         if (string.IsNullOrEmpty(piece.Kind) || Marks.Contains(piece.Kind)) return;
         if (parts.TryGetValue(piece.Kind, out Action<Person, Piece>? make)) make(this, piece);
-        else Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
+        else Log.Once(Unknown(piece));
     }
 
-    /// <summary>A portrait takes the close recipe, if there is one.</summary>
-    private void MakeFinely(Dictionary<string, Action<Person, Piece>> close, Dictionary<string, Action<Person, Piece>> usual, Piece piece) =>
-        Make(IsClose && close.ContainsKey(piece.Kind ?? "") ? close : usual, piece);
+    private void Make(Recipe? recipe, Piece piece)
+    {
+        if (string.IsNullOrEmpty(piece.Kind)) return;
+        if ((IsClose ? recipe?.Close ?? recipe?.Usual : recipe?.Usual) is { } make) make(this, piece);
+        else Log.Once(Unknown(piece));
+    }
+
+    private string Unknown(Piece piece) => $"'{design.Name}' asks for '{piece.Kind}', which nobody can make.";
 
     private void DrawGear()
     {
         On(Bone.Head, .12f);
-        MakeFinely(CloseBeards, Beards, design.Beard);
+        Make(Beards.GetValueOrDefault(design.Beard.Kind ?? ""), design.Beard);
         DrawHat();
         if (bearing is null) DrawHands();
         foreach (Piece extra in design.Extras)
@@ -83,7 +91,7 @@ internal sealed partial class Person : FigureKit
         On(Bone.Head);
         int first = Vertices.Length;
         hairShapes.Last = ShapeCount;
-        MakeFinely(CloseHats, Hats.ContainsKey(design.Hat.Kind ?? "") ? Hats : Helmets, design.Hat);
+        Make(hat, design.Hat);
         if (IsClose && !IsHooded && (IsCovered || IsStrapped)) PressHair(firstHair, first);
     }
 

@@ -100,5 +100,5 @@ internal static class Antics
         }
     }
 
-    private static bool Hangs(Piece thing) => thing.Kind is { } kind && Token.CarryOf(kind) == Carry.Hanging;
+    private static bool Hangs(Piece thing) => Thing.Of(thing)?.Carry == Carry.Hanging;
 }

@@ -60,10 +60,11 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
         head += new Vector3(design.Build == "old" ? -3 : 0, -.7f * turned, 0);
         if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
+        Hat? hat = Hat.Of(design);
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         (Gesture left, Gesture right) = Both[mood][variant];
         if (left == Gesture.Cheek && HidesCheeks(design)) (left, right) = Both[mood][0];
-        if (held.Kind is null || Armoury.IsShield(held))
+        if (Thing.Of(held) is not { IsShield: false } thing)
         {
             // whoever waves with that hand gives it room
             if (left == Gesture.Wave) head.Z = -head.Z;
@@ -71,20 +72,19 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
             return new(torso, head, shoulders, left, right, default);
         }
 
-        Carry carry = Token.CarryOf(held.Kind);
+        Carry carry = thing.Carry;
         Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
         // a hammer would stand where a horn grows
-        if (carrying == Gesture.Heft && design.Hat.Kind == "horned") carrying = Gesture.Shoulder;
+        if (carrying == Gesture.Heft && hat is { HasHorns: true }) carrying = Gesture.Shoulder;
         // the thing is where the other hand would rest
         if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
         free = Suited(free, design, carry == Carry.Hugged);
         // the only brim that a hand can hold on to
-        if (mood == Mood.Startled && design.Hat.Kind == "straw") free = Gesture.Brim;
+        if (mood == Mood.Startled && hat is { HasBroadBrim: true }) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
     }
 
-    /// <summary>Keys come out of the pocket to be jingled; other things are always there.</summary>
-    private static bool IsShown(Piece token, Mood mood) => token.Kind is not null && (token.Kind != "keys" || mood is Mood.Glad or Mood.Wry);
+    private static bool IsShown(Piece token, Mood mood) => Thing.Of(token) is { } thing && (!thing.IsPocketed || mood is Mood.Glad or Mood.Wry);
 
     /// <summary>The gesture, or another one where hair, a beard or a towel would swallow the hand.</summary>
     private static Gesture Suited(Gesture free, Design design, bool isChestTaken)
