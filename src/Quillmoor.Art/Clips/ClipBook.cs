@@ -17,25 +17,12 @@ internal static class ClipBook
     public static OrderedDictionary<string, Clip> Of(Manner manner) => Made.GetOrAdd(manner, Make);
 
     /// <summary>For face icons and scenes: chin up, nothing before the face.</summary>
-    public static void Portrait(Anatomy anatomy, Pose pose, Mood mood = Mood.Calm, Stance? bearing = null)
+    /// <param name="bearing">Trunk and head, if somebody holds them in his own way.</param>
+    public static void Portrait(Anatomy anatomy, Pose pose, Stance? bearing = null)
     {
         Stance stance = new Stance { Head = new(-9, 0, 3), Bare = 1 }.Arms(new(0, 0, 10));
-        stance += mood switch
-        {
-            Mood.Glad => new() { Head = new(-4, 0, 5), Shut = 1, Shout = .6f },
-            Mood.Cross => new() { Head = new(14, 0, 0), Shut = .5f },
-            Mood.Sad => new() { Head = new(9, -6, -13), Shut = .25f },
-            Mood.Startled => new() { Head = new(-5, 0, -4), Shut = -.16f, Shout = 1 },
-            Mood.Wry => new() { Head = new(3, 8, 8), Shut = .5f },
-            _ => default,
-        };
         if (bearing is { } trunk) stance = stance with { Torso = trunk.Torso, Head = trunk.Head };
         Posing.Write(anatomy, stance, stance, 0, pose);
-        if (anatomy != Anatomy.Person) return;
-
-        ref BonePose mouth = ref pose[(int)Bone.Mouth];
-        if (mood is Mood.Cross or Mood.Sad) mouth.Angles.Z += 180;
-        if (mood is Mood.Startled) mouth.Scale.X = .6f;
     }
 
     private static OrderedDictionary<string, Clip> Make(Manner manner)

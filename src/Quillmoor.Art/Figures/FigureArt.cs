@@ -65,7 +65,7 @@ public static class FigureArt
     }
 
     /// <summary>A figure on a clear ground, turned a little to the right, with its face at this place and of this size.</summary>
-    internal static Picture CloseUp(string name, int width, int height, Vector2 face, float faceRadius, Mood mood = Mood.Calm)
+    internal static Picture CloseUp(string name, int width, int height, Vector2 face, float faceRadius)
     {
         const float Yaw = .26f;
 
@@ -73,7 +73,7 @@ public static class FigureArt
         FigureModel model = Carve(new(name, IsFar: false));
         float scale = faceRadius / model.FaceSize;
         Vector2 feet = new(face.X - model.Face.Z * MathF.Sin(Yaw) * scale, face.Y + model.Face.Y * scale);
-        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose, mood), width, height, feet, scale, Yaw, 0, PortraitLight);
+        return Shoot(model, pose => ClipBook.Portrait(model.Manner.Anatomy, pose), width, height, feet, scale, Yaw, 0, PortraitLight);
     }
 
     /// <summary>Entries of bodies and clips carry the name of their figure.</summary>

@@ -1,7 +1,6 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Quillmoor.Art.Meshes;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 

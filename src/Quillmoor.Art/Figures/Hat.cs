@@ -19,22 +19,14 @@ internal enum HairUnder
     Tucked,
 }
 
-/// <summary>Anything on a head: all that sets it apart stands here.</summary>
-internal sealed record Hat(Action<Person, Piece>? Usual = null, Action<Person, Piece>? Close = null) : Recipe(Usual, Close)
+/// <summary>Anything on a head. What is left out is as most hats have it.</summary>
+/// <param name="IsClosed">Goes all around; seen from above and behind it would make a bowl, did the hair not fall over it.</param>
+/// <param name="IsHard">Whatever stands upright in a hand keeps further away from it.</param>
+/// <param name="HasHorns">They leave no room for a thing that is raised.</param>
+/// <param name="HasBroadBrim">A hand can hold on to it, and from above it hides the faces of monsters.</param>
+internal sealed record Hat(
+    Action<Person, Piece>? Usual = null, Action<Likeness, Piece>? Close = null, HairUnder Hair = HairUnder.Flat, bool IsClosed = false,
+    bool IsHard = false, bool HasHorns = false, bool HasBroadBrim = false) : Recipe(Usual, Close)
 {
-    public HairUnder Hair { get; init; }
-
-    /// <summary>Goes all around; seen from above and behind it would make a bowl, did the hair not fall over it.</summary>
-    public bool IsClosed { get; init; }
-
-    /// <summary>Whatever stands upright in a hand keeps further away.</summary>
-    public bool IsHard { get; init; }
-
-    /// <summary>They leave no room for anything over the shoulder.</summary>
-    public bool HasHorns { get; init; }
-
-    /// <summary>A hand can hold on to it, and from above it hides faces.</summary>
-    public bool HasBroadBrim { get; init; }
-
     public static Hat? Of(Design design) => design.Hat.Kind is { } kind ? Person.HatOf(kind) : null;
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Quillmoor.Art.Clips;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 

@@ -46,10 +46,12 @@ internal sealed partial class Monster : FigureKit
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         bool hasShield = Thing.Of(design.Off) is { IsShield: true };
         Manner = new(anatomy, fightsAsPeopleDo ? Thing.BlowOf(design) : blow, isArmed, hasShield, Trade.None, design.WarmUp);
-        Borrow(Person.Gear(design.Bareheaded(), isFar, isClose), faceFit);
-        Borrow(Person.Gear(design.HatAlone(), isFar, isClose), Hat.Of(design) is { HasBroadBrim: true } && !isClose ? hatFit * PushedBack() : hatFit);
+        Borrow(Gear(design.Bareheaded()), faceFit);
+        Borrow(Gear(design.HatAlone()), Hat.Of(design) is { HasBroadBrim: true } && !isClose ? hatFit * PushedBack() : hatFit);
         Finish();
     }
+
+    private Person Gear(Design what) => IsClose ? Likeness.Gear(what) : Person.Gear(what, IsFar);
 
     private uint MarkColor => design.Mark.Color ?? second;
 

@@ -6,7 +6,7 @@ namespace Quillmoor.Art.Figures;
 /// What heroes earn by growing. Fights show them from behind and above, so it is made for that view: each calling has a cut of cape and an
 /// emblem of its own, and nothing hides head, weapon or boots.
 /// </summary>
-internal sealed partial class Person
+internal partial class Person
 {
     private const float Shoulders = .775f;
 
@@ -66,7 +66,7 @@ internal sealed partial class Person
     private uint CapeCloth => design.Earned.Color ?? (design.Clothes.Kind == "plate" ? main : second);
 
     /// <summary>It hangs from the shoulders in folds, has a trimmed hem, and leaves boots and skirts free.</summary>
-    private void Cape(uint cloth)
+    protected void Cape(uint cloth)
     {
         CapeCut cut = Cuts.GetValueOrDefault(design.Calling, Plain);
         float low = (IsSkirted ? .36f : .28f) + (design.Form > 1 ? 0 : .07f), hemline = design.Form > 1 ? .8f : .86f;
@@ -78,8 +78,7 @@ internal sealed partial class Person
         On(Bone.Back, Satin);
         if (cut.Emblem is { } emblem) Emblem(emblem, cut.Height);
         On(Bone.Torso, Glossy);
-        // plates have none to show beside their rims
-        if (bearing is null || design.Clothes.Kind != "plate")
+        if (ShowsClasps)
             foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
 
         void Hang(float[] rows, Func<float, uint> color) => Cloth(rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
@@ -106,11 +105,7 @@ internal sealed partial class Person
         switch (design.Calling)
         {
             case Calling.Dealer: Horns(); break;
-            case Calling.Tanker:
-                On(Bone.Torso);
-                if (bearing is not null) Panel(.7f, .785f, -180, 180, Palette.Dark(Linen, .1f), .05f, Linen, 48);
-                else Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
-                break;
+            case Calling.Tanker: Ruff(); break;
             case Calling.Archer: Feathers(); break;
             case Calling.Magician: Crystals(gem); break;
             case Calling.Supporter:
@@ -120,23 +115,27 @@ internal sealed partial class Person
         }
     }
 
-    /// <summary>One on each shoulder.</summary>
-    private void Horns()
+    protected virtual bool ShowsClasps => true;
+
+    protected virtual void Ruff()
     {
-        // long hair would leave only splinters of them
-        if (bearing is not null && design.Hair.Kind is "long" or "wave") return;
+        On(Bone.Torso);
+        Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
+    }
+
+    /// <summary>One on each shoulder.</summary>
+    protected virtual void Horns()
+    {
         On(Bone.Torso, Glossy);
         foreach (int side in Sides)
             Rod(new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));
     }
 
     /// <summary>On the shoulder that the quiver leaves free.</summary>
-    private void Feathers()
+    protected virtual void Feathers()
     {
         On(Bone.Torso);
-        for (int i = 2; i >= 0 && IsClose; i--)
-            Plume(new(-.15f, .77f, -.08f), new(-.25f - .055f * i, 1.13f - .09f * i, -.13f), i == 1 ? second : Palette.Light(main, .12f));
-        for (int i = 0; i < 3 && !IsClose; i++)
+        for (int i = 0; i < 3; i++)
             Rod(new(-.24f, .76f, -.06f), new(-.44f - .05f * i, 1f - .13f * i, -.14f), .04f, .06f, i == 1 ? second : Palette.Light(main, .12f), 7,
                 Palette.Light(i == 1 ? second : main, .35f));
     }
@@ -154,18 +153,8 @@ internal sealed partial class Person
     }
 
     /// <summary>A short gilded cape over both shoulders.</summary>
-    private void Mantle(uint cloth)
+    protected virtual void Mantle(uint cloth)
     {
-        if (bearing is not null)
-        {
-            caps[0] = caps[1] = new(cloth, .125f, IsArmour: false);
-            On(Bone.Torso);
-            Panel(.6f, .765f, -180, 180, Palette.Dark(cloth, .08f), .04f, Palette.Light(cloth, .1f), 48);
-            On(Bone.Torso, Satin);
-            Panel(.588f, .612f, -180, 180, trim, .05f, columns: 48);
-            return;
-        }
-
         On(Bone.Torso);
         Turned([new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16, Palette.Light(cloth, .1f));
         On(Bone.Torso, Satin);
@@ -173,27 +162,12 @@ internal sealed partial class Person
         Emblem(Sun, .655f, .285f, .28f);
     }
 
-    private void Wings(uint color)
+    protected virtual void Wings(uint color)
     {
         On(Bone.Back);
-        for (int i = 5; i >= 0 && IsClose; i--)
-            foreach (int side in Sides)
-                Plume(new(side * .1f, .72f - .015f * i, -.16f), new(side * (.25f + .035f * i), 1.2f - .06f * i, -.26f - .01f * i),
-                    i % 2 == 0 ? color : Palette.Dark(color, .08f));
-        if (IsClose) return;
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
                 Rod(new(side * .09f, .68f, -.14f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
-    }
-
-    /// <summary>A feather that curls upwards.</summary>
-    private void Plume(Vector3 from, Vector3 to, uint color)
-    {
-        Vector3 middle = Vector3.Lerp(from, to, .55f) - new Vector3(0, .04f, 0);
-        Strand(.062f, .03f, color, 2.6f, [from, middle, to]);
-        Vector3 end = Vector3.Lerp(middle, to, .8f), front = new(0, 0, .025f);
-        uint quill = Palette.Light(color, .45f);
-        Bent(quill, quill, new(from, .008f), new(middle + front, .007f), new(end + front, .003f));
     }
 }

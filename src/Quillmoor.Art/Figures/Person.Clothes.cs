@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-internal sealed partial class Person
+internal partial class Person
 {
     private static readonly Vector2[] Bell =
         [new(0, .27f), new(.19f, .28f), new(.212f, .36f), new(.186f, .50f), new(.165f, .66f), new(.095f, .78f), new(0, .80f)];
@@ -10,17 +10,17 @@ internal sealed partial class Person
     private static readonly Vector2[] ToFloor =
         [new(0, .05f), new(.27f, .05f), new(.288f, .09f), new(.242f, .24f), new(.196f, .45f), new(.162f, .66f), new(.09f, .78f), new(0, .80f)];
 
-    private static readonly Dictionary<string, Action<Person, Piece>> Clothing = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Clothing = new(StringComparer.Ordinal)
     {
-        ["tunic"] = (me, _) =>
+        ["tunic"] = new((me, _) =>
         {
             me.Arms(me.main);
             me.Trunk(me.main);
             me.Belt(Palette.Leather);
             me.Collar(me.second);
             me.Hem(.17f, .265f, .214f, me.trim);
-        },
-        ["vest"] = (me, _) =>
+        }),
+        ["vest"] = new((me, _) =>
         {
             me.Arms(Linen);
             me.Trunk(Linen);
@@ -28,8 +28,8 @@ internal sealed partial class Person
                 Palette.Light(me.main, .06f));
             me.Belt(Palette.Leather);
             me.Collar(me.second);
-        },
-        ["coat"] = (me, _) =>
+        }),
+        ["coat"] = new((me, _) =>
         {
             me.Arms(me.main, .078f);
             me.Trunk(me.second);
@@ -39,8 +39,8 @@ internal sealed partial class Person
                 Palette.Dark(me.main, .14f), me.main, me.second, segments: 20, folds: me.IsFar ? 0 : 5);
             me.Belt(Palette.Leather);
             me.Collar(me.trim, .168f);
-        },
-        ["furs"] = (me, _) =>
+        }),
+        ["furs"] = new((me, _) =>
         {
             me.Arms(me.skin);
             me.Trunk(me.main);
@@ -50,8 +50,8 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 8);
                 me.Oval(new(sin * .15f, .745f, cos * .13f), new(.088f, .07f, .085f), i % 2 == 0 ? me.second : Palette.Dark(me.second, .16f), 8, 5);
             }
-        },
-        ["plate"] = (me, _) =>
+        }),
+        ["plate"] = new((me, _) =>
         {
             me.Arms(me.metal, finish: Glossy, glove: me.metal);
             me.On(Bone.Torso);
@@ -64,15 +64,15 @@ internal sealed partial class Person
             foreach (int side in Sides) me.Pauldron(side, me.metal, .115f);
             me.On(Bone.Torso);
             if (!me.IsFar) me.Oval(new(0, .62f, .185f), new(.05f, .055f, .025f), me.trim, 9, 5);
-        },
-        ["robe"] = (me, _) =>
+        }),
+        ["robe"] = new((me, _) =>
         {
             me.Arms(me.main, .09f);
             me.LongRobe();
             me.Belt(me.trim, .012f);
             me.Collar(me.second);
-        },
-        ["habit"] = (me, _) =>
+        }),
+        ["habit"] = new((me, _) =>
         {
             me.Arms(me.main, .086f);
             me.LongRobe();
@@ -80,8 +80,8 @@ internal sealed partial class Person
             me.Box(new(0, .42f, .2f), new(.085f, .52f, .07f), me.second, .02f);
             me.Belt(me.trim, .012f);
             me.Collar(me.second, .17f);
-        },
-        ["gown"] = (me, _) =>
+        }),
+        ["gown"] = new((me, _) =>
         {
             me.Arms(me.second, .058f);
             foreach (int side in Sides)
@@ -97,8 +97,8 @@ internal sealed partial class Person
             me.On(Bone.Torso, Satin);
             me.Turned([new(.14f, .455f), new(.166f, .46f), new(.164f, .495f), new(.14f, .5f)], me.trim, 14);
             me.Collar(me.second);
-        },
-        ["dress"] = (me, _) =>
+        }),
+        ["dress"] = new((me, _) =>
         {
             me.Arms(me.main);
             me.On(Bone.Torso);
@@ -107,14 +107,14 @@ internal sealed partial class Person
             me.Hem(.27f, .2f, .3f, me.second);
             me.Belt(me.second, -.02f);
             me.Collar(0xFFF4E2, .17f);
-        },
-        ["apron"] = (me, _) =>
+        }),
+        ["apron"] = new((me, _) =>
         {
             me.Arms(Linen);
             me.Trunk(Linen);
             me.Apron(me.main);
             me.Collar(me.second, .14f);
-        },
+        }),
     };
 
     private void Trunk(uint cloth)
@@ -157,21 +157,15 @@ internal sealed partial class Person
         Band([new(.1f, .735f), new(wide, .722f), new(wide - .004f, .768f), new(.09f, .8f)], cloth, 14);
     }
 
-    private void Hem(float inner, float low, float outer, uint color)
+    protected virtual void Hem(float inner, float low, float outer, uint color)
     {
-        if (IsFar && outer < .25f || bearing is not null) return;
+        if (IsFar && outer < .25f) return;
         On(Bone.Torso, Satin);
         Band([new(inner, low), new(outer - .006f, low + .005f), new(outer, low + .045f), new(inner, low + .055f)], color, 16);
     }
 
-    private void Pauldron(int side, uint color, float size)
+    protected virtual void Pauldron(int side, uint color, float size)
     {
-        if (bearing is not null)
-        {
-            caps[side > 0 ? 0 : 1] = new(color, size, IsArmour: true);
-            return;
-        }
-
         On(Bone.Torso, Glossy);
         Oval(new(side * .222f, .72f, 0), new(size, size * .82f, size), color, 11, 7, top: Palette.Light(color, .25f));
         if (IsFar) return;

@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Crests that live, or once did.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Creatures = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Creatures = new(StringComparer.Ordinal)
     {
-        ["spider"] = (me, it) =>
+        ["spider"] = new((me, it) =>
         {
             uint color = it.Color ?? Palette.Plum;
             using Scope scope = me.Perch(0, 60, 1.8f, 1);
@@ -26,15 +26,15 @@ internal sealed partial class Person
             }
 
             me.Peepers(new(0, .11f, .165f), .035f, .014f);
-        },
-        ["hen"] = (me, it) =>
+        }),
+        ["hen"] = new((me, it) =>
         {
             using (me.Perch(0, 34, 1.3f)) me.Fowl(it.Color ?? Palette.Paper, it.Other ?? Palette.Coral);
             if (!me.IsGrand) return;
             foreach (int side in Sides)
                 using (me.Perch(side * 46, 30, 1.1f)) me.Bird(new(0, .05f, 0), Palette.Lamp, Palette.Coral, Pupil);
-        },
-        ["rooster"] = (me, it) =>
+        }),
+        ["rooster"] = new((me, it) =>
         {
             using Scope scope = me.Perch(-4, 36, 1.35f);
             if (me.IsGrand)
@@ -47,8 +47,8 @@ internal sealed partial class Person
             me.Fowl(it.Color ?? Palette.Coral, it.Other ?? Palette.Honey);
             for (int i = -1; i <= 1; i++)
                 me.Rod(new(i * .02f, .08f, -.06f), new(i * .17f, .3f - i * i * .04f, -.12f), .04f, .05f, i == 0 ? Palette.Teal : Palette.Leaf, 7);
-        },
-        ["robins"] = (me, it) =>
+        }),
+        ["robins"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
             {
@@ -56,8 +56,8 @@ internal sealed partial class Person
                 me.Bird(new(0, .07f, 0), it.Color ?? Palette.Leather, Palette.Honey);
                 me.Oval(new(0, .07f, .05f), new(.075f, .085f, .09f), it.Other ?? Palette.Coral, 8, 6);
             }
-        },
-        ["nest"] = (me, it) =>
+        }),
+        ["nest"] = new((me, it) =>
         {
             using Scope scope = me.Perch(-4, 42, 1.35f);
             me.Turned([new(0, -.05f), new(.16f, -.04f), new(.22f, .07f), new(.17f, .1f), new(.1f, .05f), new(0, .04f)], Palette.Oak, 12,
@@ -74,14 +74,14 @@ internal sealed partial class Person
                     me.Peepers(at + new Vector3(0, .045f, .055f), .035f, .016f);
                 }
             }
-        },
-        ["squirrel"] = (me, it) =>
+        }),
+        ["squirrel"] = new((me, it) =>
         {
             foreach (int side in me.IsGrand ? Sides : [1])
                 using (me.Perch(me.IsGrand ? side * 34 : 0, 44, 1.25f))
                     me.Squirrel(it.Color ?? 0xC8552F, side);
-        },
-        ["sheep"] = (me, it) =>
+        }),
+        ["sheep"] = new((me, it) =>
         {
             uint wool = it.Color ?? Palette.Paper;
             foreach (int i in me.OneOrThree)
@@ -93,8 +93,8 @@ internal sealed partial class Person
                 foreach (int side in Sides) me.Rod(new(side * .05f, .12f, .09f), new(side * .13f, .09f, .1f), .03f, .022f, Palette.Plum, 6);
                 if (!me.IsFar) foreach (int side in Sides) me.Oval(new(side * .025f, .09f, .155f), new(.018f, .006f, .01f), Palette.White, 6, 4);
             }
-        },
-        ["rabbit"] = (me, it) =>
+        }),
+        ["rabbit"] = new((me, it) =>
         {
             uint fur = it.Color ?? Palette.Paper;
             using Scope scope = me.Perch(-6, 28, 1.7f, 1.1f);
@@ -111,8 +111,8 @@ internal sealed partial class Person
                 if (!me.IsFar) me.Rod(new(side * .053f, .17f, .03f), new(side * .083f, .32f, .025f), .02f, .022f, Palette.Rose, 6);
                 if (me.IsGrand) me.Ball(new(side * .13f, -.01f, .05f), .042f, fur, 8, 5);
             }
-        },
-        ["mouse"] = (me, it) =>
+        }),
+        ["mouse"] = new((me, it) =>
         {
             uint fur = it.Color ?? 0xB9C0DA;
             using (me.Perch(0, 64, 1.5f))
@@ -127,8 +127,8 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             foreach (int side in Sides)
                 using (me.Perch(side * 62, 34, 1)) me.Ear(new(side * .2f, .34f, 0), it.Other ?? 0xF2C95A);
-        },
-        ["frog"] = (me, it) =>
+        }),
+        ["frog"] = new((me, it) =>
         {
             uint skin = it.Color ?? Palette.Leaf;
             using Scope scope = me.Perch(0, 58, 1.5f);
@@ -145,8 +145,8 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             using Scope lily = me.At(new(.2f, .06f, .05f), new(-.5f, .3f, 0));
             me.Bloom(.085f, Palette.Rose, Palette.Lamp);
-        },
-        ["teddy"] = (me, it) =>
+        }),
+        ["teddy"] = new((me, it) =>
         {
             uint fur = it.Color ?? 0xA9643C, pale = Palette.Light(fur, .5f);
             using Scope scope = me.Perch(0, 34, 1.4f, 1);
@@ -163,14 +163,14 @@ internal sealed partial class Person
                 foreach (int half in Sides)
                     me.Rod(new(side * .26f, .07f, .05f), new(side * .26f + half * .035f, .14f, .05f), .02f, .046f, 0xD8434F, 7);
             }
-        },
-        ["butterfly"] = (me, it) =>
+        }),
+        ["butterfly"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
                 using (me.Perch(i * 58 - 4, 48 - i * i * 14, i == 0 ? 1.45f : .95f))
                     me.Butterfly(i == 0 ? it.Color ?? Palette.Rose : Palette.Lamp, it.Other ?? Palette.Violet);
-        },
-        ["turtle"] = (me, it) =>
+        }),
+        ["turtle"] = new((me, it) =>
         {
             uint shell = it.Color ?? Palette.Teal, skin = it.Other ?? 0xA6E3C4;
             using Scope scope = me.Perch(0, 60, 1.85f, 1.05f);
@@ -186,8 +186,8 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 5);
                 me.Oval(new(sin * .11f, .12f, cos * .115f), new(.042f, .025f, .042f), Palette.Dark(shell, .25f), 7, 4);
             }
-        },
-        ["hare"] = (me, it) =>
+        }),
+        ["hare"] = new((me, it) =>
         {
             uint fur = it.Color ?? me.hatColor, inner = it.Other ?? Palette.Rose;
             foreach (int side in Sides)
@@ -199,8 +199,8 @@ internal sealed partial class Person
                 me.Rod(bend, tip, me.IsGrand ? .085f : .06f, .05f, Palette.Light(fur, .12f), 9);
                 if (me.IsGrand) me.Rod(bend + new Vector3(0, -.06f, .065f), tip + new Vector3(0, .06f, .045f), .045f, .026f, inner, 7);
             }
-        },
-        ["dragonhorns"] = (me, it) =>
+        }),
+        ["dragonhorns"] = new((me, it) =>
         {
             uint horn = it.Color ?? Palette.Coral, tip = it.Other ?? Gilt;
             me.On(Bone.Head, Glossy);
@@ -213,8 +213,8 @@ internal sealed partial class Person
                     me.Rod(root, bend, .062f * size, .05f * size, horn, 8);
                     me.Rod(bend, end, .05f * size, .01f, tip, 8);
                 }
-        },
-        ["spines"] = (me, it) =>
+        }),
+        ["spines"] = new((me, it) =>
         {
             for (int row = 0; row < (me.IsGrand ? 2 : 1); row++)
                 for (int i = -3; i <= 3; i++)
@@ -225,8 +225,8 @@ internal sealed partial class Person
                     me.Rod(root - way * .03f, root + way * (me.IsGrand ? .3f : .17f), .038f, .008f, it.Color ?? Palette.Ink, 6,
                         it.Other ?? Palette.White);
                 }
-        },
-        ["eaglewings"] = (me, it) =>
+        }),
+        ["eaglewings"] = new((me, it) =>
         {
             uint feathers = it.Color ?? Palette.Paper;
             float size = me.IsGrand ? 1.7f : 1;
@@ -237,8 +237,8 @@ internal sealed partial class Person
                     Vector3 along = new Vector3(side * (.2f - i * .06f), .07f + i * .075f, -.04f) * size;
                     me.Rod(root, root + along, .055f * size, .02f * size, i == 1 ? Palette.Light(feathers, .3f) : feathers, 8, Gilt);
                 }
-        },
-        ["whiskerfur"] = (me, it) =>
+        }),
+        ["whiskerfur"] = new((me, it) =>
         {
             uint fur = it.Color ?? Palette.Paper;
             float size = me.IsGrand ? 1.4f : 1.05f;
@@ -258,7 +258,7 @@ internal sealed partial class Person
                 me.Rod(new(0, -.02f, .01f), new(0, .17f - i * i * .02f, .03f), .055f, .016f, Gilt, 7);
                 me.Ball(new(0, 0, .05f), .036f, i % 2 == 0 ? Palette.Coral : Palette.Teal, 7, 5);
             }
-        },
+        }),
     };
 
     private void Fowl(uint feathers, uint comb)

@@ -6,20 +6,17 @@ namespace Quillmoor.Art.Figures;
 /// What a hero's head shows of his growing, as large as a list's icon needs it. Each tells of the one hero who wears it: something small on the
 /// second form, and on the last one so much more of it that his outline changes.
 /// </summary>
-internal sealed partial class Person
+internal partial class Person
 {
-    private static readonly Lazy<Dictionary<string, Action<Person, Piece>>> Crests =
+    private static readonly Lazy<Dictionary<string, Recipe>> Crests =
         new(() => new([.. Creatures!, .. Plants!, .. Marvels!, .. Keepsakes!], StringComparer.Ordinal));
 
     /// <summary>The size of what stands alone on the second form.</summary>
     private const float Early = 1.3f;
 
-    /// <summary>Fried eggs are as large as goggles, and lie on their strap instead of them.</summary>
-    private bool ReplacesGoggles => IsClose && design is { Form: > 0, Hat.Kind: "goggles", Crest.Kind: "friedeggs" };
-
     private int bareTriangles;
 
-    private bool IsGrand => design.Form > 1;
+    protected bool IsGrand => design.Form > 1;
 
     /// <summary>Places from left to right: the middle, and on the last form also its neighbours.</summary>
     private int[] OneOrThree => IsGrand ? [-1, 0, 1] : [0];
@@ -75,7 +72,7 @@ internal sealed partial class Person
         }
     }
 
-    private void Bloom(float size, uint petals, uint heart, int count = 6)
+    protected void Bloom(float size, uint petals, uint heart, int count = 6)
     {
         if (IsFar) Oval(new(0, 0, .02f), new(size, size, size * .3f), petals, 8, 4);
         else

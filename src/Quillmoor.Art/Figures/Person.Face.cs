@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-internal sealed partial class Person
+internal partial class Person
 {
     /// <summary>Over the thin hair that a hat leaves on the forehead.</summary>
     private const float BrowLift = .016f;
 
-    private static readonly uint[] Eyes = [Pupil, Pupil, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
+    protected static readonly uint[] Eyes = [Pupil, Pupil, 0x1C3356, 0x40241C, 0x1F452E, 0x422662];
 
     private void DrawHead()
     {
@@ -19,47 +19,22 @@ internal sealed partial class Person
         {
             if (design.Has("elf")) Rod(new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);
             else if (design.Has("bigears")) Oval(new(side * .385f, 1.1f, -.03f), new(.06f, .11f, .06f), skin, 8, 6);
-            else if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
-            if (IsClose && !design.Has("elf") && !design.Has("bigears"))
-                Oval(new(side * .372f, 1.07f, .006f), new(.026f, .044f, .034f), Palette.Mix(Palette.Dark(skin, .16f), Palette.Coral, .2f));
+            else DrawEar(side);
         }
 
-        Dice dice = new(Palette.Hash(design.Name) + 77);
-        if (IsClose) Features = DrawFeatures(dice);
-        else DrawFace(dice);
+        DrawFace(new(Palette.Hash(design.Name) + 77));
         On(Bone.Head, .18f);
-        (firstHair, hairShapes) = (Vertices.Length, (ShapeCount + 1, ShapeCount));
-        if (IsClose && IsHooded && design.Hair.Kind != "bald") TuckedIn();
-        else Make(Hairdos.GetValueOrDefault(design.Hair.Kind), design.Hair);
+        DrawHair();
     }
 
-    /// <summary>The nose; all else is for the painter of the portrait.</summary>
-    private Features DrawFeatures(Dice dice)
+    protected virtual void DrawEar(int side)
     {
-        bool isOld = design.Build == "old";
-        (uint iris, int eyeShape, int smile) = (dice.Pick(Eyes), dice.Below(4), dice.Below(5));
-        Vector3 nose = dice.Below(3) switch { 0 => new(.034f, .033f, .05f), 1 => new(.041f, .03f, .036f), _ => new(.036f, .031f, .04f) };
-        On(Bone.Head, .08f);
-        IsSeamless = true;
-        Oval(OnHead(0, -12.5f, .008f), nose * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
-        IsSeamless = false;
-        uint brow = design.Hair.Kind == "bald" ? Beard(design.Beard) : hair;
-        return new(skin, iris, Palette.Dark(brow, .3f))
-        {
-            EyeShape = eyeShape,
-            // a smile shows below a moustache
-            MouthY = design.Beard.Kind is "moustache" or "whiskers" ? 48 : 41,
-            Smile = smile,
-            IsOld = isOld,
-            IsYoung = design.Build == "child",
-            HasLashes = design.Has("lashes"),
-            HasFreckles = design.Has("freckles"),
-            HasThickBrows = isOld || design.Has("brows"),
-            Temper = design.Has("worried") ? 1 : design.Has("grumpy") ? -1 : 0,
-        };
+        if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
     }
 
-    private void DrawFace(Dice dice)
+    protected virtual void DrawHair() => Make(Hairdos, design.Hair);
+
+    protected virtual void DrawFace(Dice dice)
     {
         uint iris = dice.Pick(Eyes);
         (int shape, int smile) = (dice.Below(4), dice.Below(5));

@@ -1,162 +1,123 @@
 using System.Numerics;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
-internal sealed partial class Person
+internal partial class Person
 {
     /// <summary>Words that other parts ask for.</summary>
     private static readonly string[] Marks = ["elf", "bigears", "lashes", "grumpy", "worried", "brows", "freckles"];
 
-    private static readonly Dictionary<string, Action<Person, Piece>> Extras = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Extras = new(StringComparer.Ordinal)
     {
-        ["cape"] = (me, it) => me.Cape(it.Color ?? me.second),
-        ["scarf"] = (me, it) =>
+        ["cape"] = new((me, it) => me.Cape(it.Color ?? me.second)),
+        ["scarf"] = new((me, it) =>
         {
             uint color = it.Color ?? me.second;
             me.Turned([new(.14f, .72f), new(.225f, .75f), new(.215f, .83f), new(.13f, .86f)], color, 14);
             me.Rod(new(.12f, .77f, .14f), new(.16f, .5f, .24f), .065f, .05f, Palette.Light(color, .12f), 7);
-        },
-        ["glasses"] = (me, it) => me.Glasses(it.Color ?? Palette.Brass),
-        ["monocle"] = (me, it) => me.Lens(1, it.Color ?? Palette.Brass),
-        ["eyepatch"] = (me, _) =>
+        }),
+        ["glasses"] = new((me, it) => me.Glasses(it.Color ?? Palette.Brass)),
+        ["monocle"] = new((me, it) => me.Lens(1, it.Color ?? Palette.Brass)),
+        ["eyepatch"] = new((me, _) =>
         {
             me.On(Bone.Head);
             me.Spot(22, -4, 13.5f, 14, 0x3A2A44, .026f);
             me.Stroke([new(-50, 26), new(-20, 18), new(22, 6), new(60, -8)], 3.4f, 0x3A2A44, .022f);
-        },
-        ["quiver"] = (me, it) =>
-        {
-            // the head would leave nothing but a scrap of it
-            if (me.bearing is not null) return;
-            me.On(me.design.Form > 0 && !me.design.IsPlain ? Bone.Back : Bone.Torso);
-            // over the cape, if there is one
-            using Scope scope = me.At(new(0, 0, me.design.Form > 0 ? 0 : .05f));
-            me.Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, it.Color ?? Palette.Leather, 9,
-                me.design.Form > 0 ? me.trim : null);
-            for (int i = 0; i < 3; i++)
-                me.Rod(new(.09f + .04f * i, .78f, -.3f), new(.16f + .07f * i, .95f, -.4f), .014f, .05f, i == 1 ? Palette.Coral : Palette.Paper,
-                    6);
-        },
-        ["backpack"] = (me, it) =>
+        }),
+        ["quiver"] = new((me, it) => me.Quiver(it.Color ?? Palette.Leather)),
+        ["backpack"] = new((me, it) =>
         {
             me.Box(new(0, .57f, -.26f), new(.34f, .36f, .2f), it.Color ?? Palette.Leather, .05f, Palette.Light(it.Color ?? Palette.Leather, .2f));
             me.Rod(new(-.2f, .79f, -.25f), new(.2f, .79f, -.25f), .075f, .075f, it.Other ?? Palette.Teal, 9);
-        },
-        ["wares"] = (me, it) =>
+        }),
+        ["wares"] = new((me, it) =>
         {
             me.Box(new(0, .86f, -.5f), new(.8f, .96f, .3f), Palette.Leather, .08f, Palette.Maple);
             me.Rod(new(-.38f, 1.5f, -.5f), new(.38f, 1.5f, -.5f), .15f, .15f, it.Color ?? me.second, 9);
             me.On(Bone.Torso, Glossy);
             foreach (int side in Sides) me.Oval(new(side * .48f, .8f, -.42f), new(.11f, .14f, .06f), side > 0 ? Palette.Brass : Palette.Coral, 9, 6);
-        },
-        ["strap"] = (me, it) => me.Strap(it.Color ?? Palette.Leather),
-        ["pauldron"] = (me, _) => me.Pauldron(1, me.metal, .13f),
-        ["pauldrons"] = (me, _) =>
+        }),
+        ["strap"] = new((me, it) => me.Strap(it.Color ?? Palette.Leather)),
+        ["pauldron"] = new((me, _) => me.Pauldron(1, me.metal, .13f)),
+        ["pauldrons"] = new((me, _) =>
         {
             me.Pauldron(1, me.metal, .13f);
             me.Pauldron(-1, me.metal, .13f);
-        },
-        ["beads"] = (me, it) =>
-        {
-            // they would hang over what is held before the chest
-            if (Thing.Of(me.bearing?.Held ?? default)?.Carry == Carry.Hugged) return;
-            me.On(Bone.Torso, Glossy);
-            for (int i = 0; i < 7; i++)
-            {
-                float turn = (i - 3) * .42f;
-                Vector3 at = new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f);
-                if (me.bearing is not null) at = OnBody((i - 3) * 19, .735f - MathF.Cos(turn) * .1f, .026f);
-                me.Ball(at, .033f, it.Color ?? Palette.Coral, 7, 5);
-            }
-        },
-        ["raven"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? 0x3C3A5E, Palette.Brass),
-        ["bird"] = (me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? Palette.Sky, Palette.Honey),
-        ["cat"] = (me, it) => me.Cat(it.Color ?? 0x4A3A5E),
-        ["bees"] = (me, _) =>
+        }),
+        ["beads"] = new((me, it) => me.Beads(it.Color ?? Palette.Coral)),
+        ["raven"] = new((me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? 0x3C3A5E, Palette.Brass)),
+        ["bird"] = new((me, it) => me.Bird(new(.3f, .86f, -.02f), it.Color ?? Palette.Sky, Palette.Honey)),
+        ["cat"] = new((me, it) => me.Cat(it.Color ?? 0x4A3A5E)),
+        ["bees"] = new((me, _) =>
         {
             me.Bee(new(.48f, 1.4f, .12f));
             me.Bee(new(-.5f, 1.24f, .08f));
-        },
-        ["wings"] = (me, it) => me.Wings(it.Color ?? Palette.Paper),
-        ["tail"] = (me, it) =>
+        }),
+        ["wings"] = new((me, it) => me.Wings(it.Color ?? Palette.Paper)),
+        ["tail"] = new((me, it) =>
         {
             me.On(Bone.Tail);
             me.Rod(new(0, .34f, -.16f), new(.2f, .3f, -.4f), .05f, .05f, it.Color ?? me.hair, 7);
             me.Rod(new(.2f, .3f, -.4f), new(.3f, .56f, -.46f), .05f, .07f, it.Color ?? me.hair, 7);
-        },
-        ["towel"] = (me, it) => me.Towel(it.Color ?? Palette.Paper, it.Other ?? Palette.Coral),
-        ["tape"] = (me, it) =>
-        {
-            if (me.bearing is not null)
-            {
-                me.MeasuringTape(it.Color ?? Palette.Honey);
-                return;
-            }
-
-            foreach (int side in Sides) me.Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, it.Color ?? Palette.Honey, 5);
-        },
-        ["pearls"] = (me, _) => Extras!["beads"](me, new("beads", Palette.Paper)),
-        ["medal"] = (me, it) =>
+        }),
+        ["towel"] = new((me, it) => me.Towel(it.Color ?? Palette.Paper, it.Other ?? Palette.Coral)),
+        ["tape"] = new((me, it) => me.MeasuringTape(it.Color ?? Palette.Honey)),
+        ["pearls"] = new((me, _) => me.Beads(Palette.Paper)),
+        ["medal"] = new((me, it) =>
         {
             me.On(Bone.Torso, Glossy);
             me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? Gilt, 9, 5);
-        },
+        }),
     };
 
-    /// <summary>Around the neck, with a mark for each inch.</summary>
-    private void MeasuringTape(uint color)
+    /// <summary>Over the cape, if there is one.</summary>
+    protected virtual void Quiver(uint color)
     {
-        foreach (int side in Sides)
+        bool hasCape = design.Form > 0;
+        On(hasCape && !design.IsPlain ? Bone.Back : Bone.Torso);
+        using Scope scope = At(new(0, 0, hasCape ? 0 : .05f));
+        Rod(new(-.08f, .44f, -.28f), new(.13f, .76f, -.29f), .06f, .08f, color, 9, hasCape ? trim : null);
+        for (int i = 0; i < 3; i++)
+            Rod(new(.09f + .04f * i, .78f, -.3f), new(.16f + .07f * i, .95f, -.4f), .014f, .05f, i == 1 ? Palette.Coral : Palette.Paper, 6);
+    }
+
+    protected virtual void Beads(uint color)
+    {
+        On(Bone.Torso, Glossy);
+        for (int i = 0; i < 7; i++)
         {
-            float end = side > 0 ? .5f : .56f;
-            Strip([new(side * 150, .768f), new(side * 80, .775f), new(side * 42, .735f), new(side * 33, .66f), new(side * 35, end)], .036f,
-                color, .03f);
-            for (float height = end + .012f; height < .7f; height += .024f)
-                Strip([new(side * 36, height), new(side * 33, height), new(side * 30, height)], .004f, Palette.Plum, .034f, isCrease: true);
+            float turn = (i - 3) * .42f;
+            Ball(new(MathF.Sin(turn) * .17f, .69f - MathF.Cos(turn) * .07f, MathF.Cos(turn) * .17f), .033f, color, 7, 5);
         }
     }
 
-    /// <summary>Over a shoulder, with two stripes at its end.</summary>
-    private void Towel(uint color, uint stripes)
+    /// <summary>Around the neck.</summary>
+    protected virtual void MeasuringTape(uint color)
     {
-        if (bearing is not null)
-        {
-            towel = new("towel", color, stripes);
-            return;
-        }
+        foreach (int side in Sides) Rod(new(side * .1f, .78f, .1f), new(side * .13f, .48f, .21f), .024f, .024f, color, 5);
+    }
 
+    /// <summary>Over a shoulder, with two stripes at its end.</summary>
+    protected virtual void Towel(uint color, uint stripes)
+    {
         Rod(new(-.2f, .77f, -.12f), new(-.2f, .77f, .12f), .05f, .05f, color, 8);
         Box(new(-.2f, .63f, .165f), new(.15f, .28f, .035f), color, .015f);
         foreach (float height in (float[])[.54f, .585f]) Box(new(-.2f, height, .168f), new(.14f, .022f, .037f), stripes, .005f);
     }
 
-    private void Strap(uint color)
+    protected virtual void Strap(uint color)
     {
-        if (bearing is not null)
-        {
-            // paler than the cuff that may lie on it
-            Strip([new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f,
-                Palette.Mix(color, Palette.Sand, .5f), .052f);
-            return;
-        }
-
         On(Bone.Torso);
         Rod(new(.13f, .76f, .12f), new(-.17f, .5f, .17f), .032f, .032f, color, 6);
     }
 
-    private void Glasses(uint frame)
+    protected virtual void Glasses(uint frame)
     {
         foreach (int side in Sides) Lens(side, frame);
-        if (IsClose) Bent(frame, frame, new(-.045f, 1.1f, .378f + BeforeBeard, .009f),
-            new(0, 1.122f, .384f + BeforeBeard, .01f), new(.045f, 1.1f, .378f + BeforeBeard, .009f));
-        else if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
+        if (!IsFar) Rod(new(-.04f, 1.1f, .375f), new(.04f, 1.1f, .375f), .012f, .012f, frame, 5);
     }
 
-    /// <summary>Rims lie on a moustache, not in it.</summary>
-    private float BeforeBeard => design.Beard.Kind is null ? 0 : .032f;
-
-    private void Lens(int side, uint frame)
+    protected virtual void Lens(int side, uint frame)
     {
         On(Bone.Head, Glossy);
         if (IsFar)
@@ -164,17 +125,6 @@ internal sealed partial class Person
             Stroke([.. Enumerable.Range(0, 9).Select(i => new Vector2(22 * side + 15 * MathF.Sin(i * MathF.PI / 4),
                 17 * MathF.Cos(i * MathF.PI / 4) - 5))], 4,
                 frame, .02f);
-            return;
-        }
-
-        if (IsClose)
-        {
-            const float Wire = .008f;
-            using (At(new(side * .14f, 1.097f, .35f + BeforeBeard), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
-            Bent(frame, frame, new(side * .231f, 1.105f, .314f + BeforeBeard, Wire), new(OnHead(56 * side, -1, .024f), Wire),
-                new(OnHead(74 * side, 0, .016f), Wire),
-                // creatures have no ears to hang them on
-                new(OnHead(92 * side, -2, design.Species.Kind is null ? .02f : -.04f), Wire));
             return;
         }
 

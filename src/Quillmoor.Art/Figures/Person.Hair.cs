@@ -2,27 +2,22 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-internal sealed partial class Person
+internal partial class Person
 {
-    private bool IsCovered => hat?.Hair is HairUnder.Flat or HairUnder.Ringed or HairUnder.Tucked;
+    protected bool IsCovered => hat?.Hair is HairUnder.Flat or HairUnder.Ringed or HairUnder.Tucked;
 
-    private bool IsHooded => hat?.Hair == HairUnder.Tucked;
+    protected bool IsHooded => hat?.Hair == HairUnder.Tucked;
 
-    private bool IsRinged => hat?.Hair == HairUnder.Ringed;
+    protected bool IsRinged => hat?.Hair == HairUnder.Ringed;
 
-    private bool IsStrapped => hat?.Hair == HairUnder.Strapped;
+    protected bool IsStrapped => hat?.Hair == HairUnder.Strapped;
 
     private bool IsBound => hat?.IsClosed == true || design.Form > 0 && design.Crest.Kind == "sleepmask";
 
     /// <summary>Whether there is hair that falls over the back of a ring; monsters and the bald have none.</summary>
     private bool hidesRings;
 
-    /// <summary>The first corner of hair and beard.</summary>
-    private int firstHair;
-
-    private (int First, int Last) hairShapes;
-
-    private uint LightHair => Palette.Light(hair, .15f);
+    protected uint LightHair => Palette.Light(hair, .15f);
 
     private static readonly Dictionary<string, Recipe> Hairdos = new(StringComparer.Ordinal)
     {
@@ -360,7 +355,7 @@ internal sealed partial class Person
         }),
     };
 
-    private uint Beard(Piece it) => it.Color ?? hair;
+    protected uint Beard(Piece it) => it.Color ?? hair;
 
     /// <summary>A beard from ear to ear that leaves the mouth free.</summary>
     private void Jaw(Piece it, float chin)

@@ -1,30 +1,29 @@
 using System.Numerics;
 using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Clips;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What people hold in the right hand. Things are made along z from the hand with their edge towards y, and then set upright.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
     private static readonly Dictionary<string, Thing> RightHand = new(StringComparer.Ordinal)
     {
         ["sword"] = new((me, it) => me.Sword(.5f, .088f, it.Color ?? me.Blade)),
-        ["bigsword"] = new((me, it) => me.Sword(.72f, .14f, it.Color ?? me.Blade)) { Carry = Carry.Shouldered },
+        ["bigsword"] = new((me, it) => me.Sword(.72f, .14f, it.Color ?? me.Blade), Carry: Carry.Shouldered),
         ["rapier"] = new((me, it) =>
         {
             me.Sword(.68f, .045f, it.Color ?? me.Blade);
             me.On(Bone.Main, Glossy);
             me.Oval(new(0, 0, .07f), new(.075f, .075f, .04f), me.trim, 9, 5);
-        }) { Blow = Blow.Thrust },
-        ["knife"] = new((me, it) => me.Sword(.3f, .1f, it.Color ?? me.Blade)) { Blow = Blow.Thrust },
+        }, Blow: Blow.Thrust),
+        ["knife"] = new((me, it) => me.Sword(.3f, .1f, it.Color ?? me.Blade), Blow: Blow.Thrust),
         ["axe"] = new((me, it) =>
         {
             me.Shaft(.2f, .6f, Palette.Oak);
             me.On(Bone.Main, me.Shine);
             me.AxeHead(.48f, 1, it.Color ?? me.Blade);
-        }) { Carry = Carry.Shouldered, Width = .12f },
+        }, Carry: Carry.Shouldered, Width: .12f),
         ["bigaxe"] = new((me, it) =>
         {
             me.Shaft(.26f, .68f, Palette.Oak);
@@ -40,7 +39,7 @@ internal sealed partial class Person
             foreach (int side in Sides) me.Bit(Head, side, it.Color ?? me.Blade);
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, 0, Head - .1f), new(0, 0, Head + .1f), .042f, .042f, me.trim, 14, isRound: false);
-        }) { Carry = Carry.Planted, Blow = Blow.Pound },
+        }, Carry: Carry.Planted, Blow: Blow.Pound),
         ["hammer"] = new((me, it) =>
         {
             me.Shaft(.22f, .56f, Palette.Oak);
@@ -48,7 +47,7 @@ internal sealed partial class Person
             me.Box(new(0, 0, .58f), new(.2f, .38f, .2f), it.Color ?? Palette.Iron, .035f, Palette.Light(it.Color ?? Palette.Iron, .25f));
             me.On(Bone.Main, Satin);
             if (!me.IsFar) foreach (int side in Sides) me.Box(new(0, side * .13f, .58f), new(.215f, .05f, .215f), me.trim, .012f);
-        }) { Carry = Carry.Shouldered, Width = .12f, Blow = Blow.Pound },
+        }, Carry: Carry.Shouldered, Width: .12f, Blow: Blow.Pound),
         ["scythe"] = new((me, it) =>
         {
             me.Shaft(.34f, .68f, Palette.Oak);
@@ -56,26 +55,26 @@ internal sealed partial class Person
             uint edge = it.Color ?? me.Blade;
             me.Rod(new(0, .0f, .68f), new(0, .24f, .72f), .05f, .06f, edge, 6);
             me.Rod(new(0, .24f, .72f), new(0, .5f, .58f), .06f, .01f, Palette.Light(edge, .25f), 6);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["fork"] = new((me, it) =>
         {
             me.Shaft(.3f, .5f, it.Color ?? Palette.Oak);
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, -.12f, .52f), new(0, .12f, .52f), .034f, .034f, me.metal, 6);
             for (int i = -1; i <= 1; i++) me.Rod(new(0, i * .12f, .52f), new(0, i * .125f, .82f), .032f, .014f, me.metal, 6);
-        }) { Carry = Carry.Planted, Blow = Blow.Thrust },
+        }, Carry: Carry.Planted, Blow: Blow.Thrust),
         ["rollingpin"] = new((me, it) =>
         {
             me.Shaft(.07f, .62f, Palette.Walnut);
             me.Rod(new(0, 0, .14f), new(0, 0, .5f), .085f, .085f, it.Color ?? Palette.Maple, 10, Palette.Sand);
-        }) { Carry = Carry.Shouldered, Blow = Blow.Pound },
+        }, Carry: Carry.Shouldered, Blow: Blow.Pound),
         ["pan"] = new((me, it) =>
         {
             me.Shaft(.1f, .34f, Palette.Oak);
             me.On(Bone.Main, Satin);
             using Scope scope = me.At(new(0, 0, .54f), new(0, 0, MathF.PI / 2));
             me.Turned([new(0, -.04f), new(.16f, -.04f), new(.21f, .03f), new(.18f, .035f), new(0, -.01f)], it.Color ?? Palette.Iron, 16);
-        }) { Width = .22f, Blow = Blow.Pound },
+        }, Width: .22f, Blow: Blow.Pound),
         ["cleaver"] = new((me, it) =>
         {
             me.Shaft(.08f, .1f, Palette.Walnut);
@@ -93,7 +92,7 @@ internal sealed partial class Person
                 me.Oval(new(.068f + .11f * (knot.X - .16f), knot.Y * .07f, knot.X), new(.016f, .022f, .022f), Palette.Dark(wood, .35f), 12, 8);
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, 0, .08f), new(0, 0, .115f), .056f, .06f, me.trim, 16, isRound: false);
-        }) { Carry = Carry.Shouldered, Blow = Blow.Pound },
+        }, Carry: Carry.Shouldered, Blow: Blow.Pound),
         ["mace"] = new((me, it) =>
         {
             me.Shaft(.14f, .44f, me.trim);
@@ -124,18 +123,18 @@ internal sealed partial class Person
                 Vector3 way = Vector3.Normalize(new(front, sin, cos));
                 me.Rod(middle + way * .08f, middle + way * .175f, .036f, .007f, Palette.Light(head, .2f), 12);
             }
-        }) { Width = .17f, Blow = Blow.Pound },
+        }, Width: .17f, Blow: Blow.Pound),
         ["spear"] = new((me, it) =>
         {
             me.Shaft(.42f, .66f, Palette.Oak);
             me.On(Bone.Main, me.Shine);
             me.Blades(.64f, .26f, .12f, it.Color ?? me.Blade);
-        }) { Carry = Carry.Planted, Blow = Blow.Thrust },
+        }, Carry: Carry.Planted, Blow: Blow.Thrust),
         ["staff"] = new((me, it) =>
         {
             me.Shaft(.36f, .62f, Palette.Oak);
             me.Jewel(.74f, .1f, it.Color);
-        }) { Carry = Carry.Planted, Blow = Blow.Cast },
+        }, Carry: Carry.Planted, Blow: Blow.Cast),
         ["crystal"] = new((me, it) =>
         {
             me.Shaft(.36f, .6f, it.Other ?? Palette.Oak);
@@ -143,7 +142,7 @@ internal sealed partial class Person
             uint color = it.Color ?? 0x8FE3FF;
             me.Rod(new(0, 0, .6f), new(0, 0, .76f), .03f, .1f, color, 5, Palette.Light(color, .3f), false);
             me.Rod(new(0, 0, .76f), new(0, 0, .98f), .1f, .006f, Palette.Light(color, .3f), 5, Palette.White, false);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["moon"] = new((me, it) =>
         {
             me.Shaft(.36f, .56f, it.Other ?? me.trim);
@@ -162,7 +161,7 @@ internal sealed partial class Person
             me.On(Bone.Main, Glowing);
             using Scope scope = me.At(new(0, 0, .74f), new(0, MathF.PI / 2, MathF.PI / 2));
             me.Crescent(.17f, .06f, it.Color ?? 0xFFE9A0);
-        }) { Carry = Carry.Planted, Blow = Blow.Cast },
+        }, Carry: Carry.Planted, Blow: Blow.Cast),
         ["branch"] = new((me, it) =>
         {
             me.Shaft(.36f, .5f, Palette.Walnut);
@@ -170,42 +169,42 @@ internal sealed partial class Person
             me.Rod(new(0, 0, .5f), new(0, -.1f, .78f), .034f, .018f, Palette.Walnut, 6);
             foreach ((float y, float z) in ((float, float)[])[(.15f, .75f), (-.11f, .8f), (.03f, .66f)])
                 me.Oval(new(0, y, z), new(.07f, .085f, .085f), it.Color ?? Palette.Leaf, 8, 6);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["star"] = new((me, it) =>
         {
             me.Shaft(.32f, .56f, it.Other ?? me.trim);
             me.Star(.74f, .09f, .2f, 5, it.Color ?? Starlight);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["sunmace"] = new((me, it) =>
         {
             me.Shaft(.2f, .48f, me.trim);
             me.Star(.6f, .1f, .19f, 8, it.Color ?? Starlight);
-        }) { Width = .17f },
+        }, Width: .17f),
         ["wand"] = new((me, it) =>
         {
             me.Shaft(.06f, .3f, Palette.Walnut);
             me.Star(.4f, .045f, .12f, 5, it.Color ?? Starlight);
-        }) { Width = .12f },
+        }, Width: .12f),
         ["broom"] = new((me, it) =>
         {
             me.Shaft(.36f, .5f, Palette.Oak);
             me.Rod(new(0, 0, .5f), new(0, 0, .82f), .05f, .13f, it.Color ?? Palette.Sand, 9,
                 isRound: false);
             me.Rod(new(0, 0, .53f), new(0, 0, .58f), .075f, .08f, Palette.Coral, 9, isRound: false);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["bolt"] = new((me, it) =>
         {
             me.Shaft(.3f, .5f, Palette.Iron);
             me.On(Bone.Main, Glowing);
             Vector3[] way = [new(0, -.03f, .5f), new(0, .1f, .66f), new(0, -.06f, .72f), new(0, .07f, .94f)];
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .045f, i == 2 ? .008f : .04f, it.Color ?? 0xFFE45A, 6);
-        }) { Carry = Carry.Planted },
+        }, Carry: Carry.Planted),
         ["ladle"] = new((me, it) =>
         {
             me.On(Bone.Main, Glossy);
             me.Rod(new(0, 0, -.12f), new(0, 0, .5f), .026f, .022f, it.Color ?? me.metal, 6);
             me.Oval(new(0, .03f, .58f), new(.1f, .075f, .1f), it.Color ?? me.metal, 10, 7);
-        }) { Width = .12f },
+        }, Width: .12f),
         ["lantern"] = new((me, it) =>
         {
             me.Shaft(.3f, .5f, Palette.Oak);
@@ -228,7 +227,7 @@ internal sealed partial class Person
             me.On(Bone.Main, Glowing);
             me.Turned([new(0, -.355f), new(.062f, -.35f), new(.078f, -.27f), new(.062f, -.18f), new(0, -.175f)], light, 18,
                 Palette.Light(light, .6f));
-        }) { Carry = Carry.Hanging, Blow = Blow.Cast },
+        }, Carry: Carry.Hanging, Blow: Blow.Cast),
         ["bell"] = new((me, it) =>
         {
             me.Shaft(.1f, .24f, Palette.Oak);
@@ -244,7 +243,7 @@ internal sealed partial class Person
                 Palette.Dark(metal, .08f), 22, Palette.Light(metal, .2f));
             me.Turned([new(.05f, -.14f), new(.085f, -.19f), new(.135f, -.318f)], Palette.Dark(metal, .5f), 22, Palette.Dark(metal, .3f));
             me.Ball(new(0, -.325f, 0), .034f, Palette.BrassDark, 12, 8);
-        }) { Carry = Carry.Hanging },
+        }, Carry: Carry.Hanging),
         ["parasol"] = new((me, it) =>
         {
             me.Shaft(.2f, .76f, Palette.Maple);
@@ -273,7 +272,7 @@ internal sealed partial class Person
 
             me.On(Bone.Main, Glossy);
             me.Turned(new(0, -.23f, 0), [new(.058f, -.016f), new(.068f, -.012f), new(.068f, .012f), new(.058f, .016f)], me.trim, 18);
-        }) { Carry = Carry.Hanging, Blow = Blow.Thrust },
+        }, Carry: Carry.Hanging, Blow: Blow.Thrust),
         ["flute"] = new((me, it) => me.Rod(new(0, 0, -.14f), new(0, 0, .4f), .032f, .026f,
             it.Color ?? Palette.Maple, 7), Close: (me, it) =>
         {
@@ -283,7 +282,7 @@ internal sealed partial class Person
             me.On(Bone.Main, Glossy);
             foreach (float at in (float[])[-.12f, .06f, .39f])
                 me.Rod(new(0, 0, at), new(0, 0, at + .022f), .038f, .038f, me.trim, 14, isRound: false);
-        }) { Blow = Blow.Cast },
+        }, Blow: Blow.Cast),
         ["mug"] = new((me, it) =>
         {
             me.Rod(new(0, .04f, .09f), new(0, .04f, .23f), .085f, .09f, it.Color ?? Palette.Oak, 10,
@@ -311,7 +310,7 @@ internal sealed partial class Person
             Vector3[] way = [new(0, .17f, 0), new(0, .185f, .0f), new(0, .1f, 0), new(0, .02f, 0)];
             for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, i is 1 or 2 ? -.16f : -.1f);
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
-        }) { Width = 0 },
+        }, Width: 0),
     };
 
     private uint Blade => design.Form > 1 ? Palette.Light(Palette.Rarity[Math.Min(5, design.Grade)], .25f) : Palette.Light(Palette.Steel, .3f);
@@ -320,28 +319,21 @@ internal sealed partial class Person
 
     public static Thing? ThingOf(string kind) => RightHand.GetValueOrDefault(kind) ?? LeftHand.GetValueOrDefault(kind);
 
-    private void DrawHands()
+    protected virtual void DrawHands()
     {
         Thing? main = RightHand.GetValueOrDefault(design.Main.Kind ?? ""), off = LeftHand.GetValueOrDefault(design.Off.Kind ?? "");
-        using (Held(Bone.Main, HangsClose(main) ? Matrix4x4.Identity : Thing.Upright))
-        {
-            On(Bone.Main);
-            Make(main, design.Main);
-        }
-
-        bool hangs = HangsClose(off);
-        using (Held(Bone.Off, hangs ? Matrix4x4.Identity : off?.Grip ?? Thing.Upright))
-        {
-            On(Bone.Off);
-            int first = Vertices.Length;
-            // those that are hugged or planted are made for another grip
-            if (hangs || off is null) Make(off, design.Off);
-            else off.Usual!(this, design.Off);
-            foreach (ref MeshVertex vertex in Vertices[first..]) vertex.Coordinate.X = (int)Bone.Off;
-        }
+        Hold(Bone.Main, main?.Turn ?? default, main, design.Main);
+        Hold(Bone.Off, off?.Turn ?? default, off, design.Off);
     }
 
-    private bool HangsClose(Thing? thing) => IsClose && thing is { Carry: Carry.Hanging, Close: not null };
+    protected virtual void Hold(Bone hand, Matrix4x4 grip, Recipe? recipe, Piece piece)
+    {
+        using Scope scope = Held(hand, grip);
+        On(hand);
+        int first = Vertices.Length;
+        Make(recipe, piece);
+        foreach (ref MeshVertex vertex in Vertices[first..]) vertex.Coordinate.X = (int)hand;
+    }
 
     /// <summary>Weapons grow with their owner.</summary>
     private Scope Held(Bone hand, Matrix4x4 grip) =>

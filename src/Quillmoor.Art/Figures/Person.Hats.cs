@@ -3,14 +3,14 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Hats of cloth, felt and straw, and whatever else people put on their heads.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
     private static readonly Dictionary<string, Hat> Hats = new(StringComparer.Ordinal)
     {
         ["band"] = new((me, _) =>
         {
             me.Circlet([new(.345f, .1f), new(.392f, .11f), new(.386f, .172f), new(.33f, .175f)], 8, me.hatColor);
-        }) { Hair = HairUnder.Strapped, IsClosed = true },
+        }, Hair: HairUnder.Strapped, IsClosed: true),
         ["feather"] = new((me, _) =>
         {
             me.Crown([new(.34f, .13f), new(.48f, .11f), new(.47f, .145f), new(.36f, .22f), new(.27f, .35f), new(.1f, .43f), new(0, .44f)], 11,
@@ -29,7 +29,7 @@ internal sealed partial class Person
             me.Felted(18, [new(.33f, .13f), new(.345f, .2f), new(.34f, .3f), new(.3f, .39f), new(.18f, .425f), new(0, .43f)], me.hatColor,
                 (_, part) => .5f + .5f * MathF.Cos(part * 40), lean: 10, depth: .02f);
             me.Ribbon([new(.33f, .125f), new(.368f, .13f), new(.362f, .23f), new(.33f, .235f)], 10, me.hatOther);
-        }) { HasBroadBrim = true },
+        }, HasBroadBrim: true),
         ["brim"] = new((me, _) =>
         {
             me.Crown([new(.33f, .14f), new(.57f, .15f), new(.59f, .185f), new(.36f, .2f), new(.32f, .4f), new(.2f, .45f), new(0, .4f)], 9,
@@ -154,7 +154,7 @@ internal sealed partial class Person
         {
             me.Hood(me.hatColor, me.hatOther);
             me.Rod(new(0, 1.4f, -.22f), new(0, 1.3f, -.54f), .17f, .03f, me.hatColor, 9);
-        }) { Hair = HairUnder.Tucked },
+        }, Hair: HairUnder.Tucked),
         ["lynx"] = new((me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
@@ -165,7 +165,7 @@ internal sealed partial class Person
             }
 
             for (int i = -1; i <= 1; i++) me.Stroke([new(180 + i * 34, 62), new(180 + i * 30, 36), new(180 + i * 26, 8)], 11, 0x6A4634, .075f);
-        }) { Hair = HairUnder.Tucked },
+        }, Hair: HairUnder.Tucked),
         ["owl"] = new((me, _) =>
         {
             me.Hood(me.hatColor, me.hatOther);
@@ -177,7 +177,7 @@ internal sealed partial class Person
             }
 
             me.Rod(new(0, 1.44f, .25f), new(0, 1.37f, .31f), .035f, .008f, Palette.Brass, 6);
-        }) { Hair = HairUnder.Tucked },
+        }, Hair: HairUnder.Tucked),
         ["antlers"] = new((me, _) =>
         {
             foreach (int side in Sides)
@@ -188,8 +188,8 @@ internal sealed partial class Person
             }
 
             me.Wreath(me.hatOther, .39f);
-        }) { Hair = HairUnder.Free },
-        ["flowers"] = new((me, _) => me.Wreath(me.hatColor, .4f, me.hatOther)) { Hair = HairUnder.Free },
+        }, Hair: HairUnder.Free),
+        ["flowers"] = new((me, _) => me.Wreath(me.hatColor, .4f, me.hatOther), Hair: HairUnder.Free),
         ["laurel"] = new((me, _) =>
         {
             for (int i = 0; i < 9; i++)
@@ -198,22 +198,15 @@ internal sealed partial class Person
                 using Scope scope = me.At(new(sin * .39f, 1.27f - cos * .06f, cos * .37f), new(0, (i - 4) * .42f, i < 4 ? .5f : -.5f));
                 me.Oval(default, new(.05f, .1f, .03f), i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f), 7, 5);
             }
-        }) { Hair = HairUnder.Strapped },
-        ["goggles"] = new((me, _) =>
+        }, Hair: HairUnder.Strapped),
+        ["goggles"] = new((me, _) => me.Goggles(), Close: (me, _) =>
         {
             // a bald head is no ball
-            bool isBald = me.IsClose && me.design.Hair.Kind == "bald";
-            using Scope fit = me.Within(isBald ? Matrix4x4.CreateScale(.985f, 1, .94f, me.HeadMiddle) : Matrix4x4.Identity);
-            me.Ring([new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
-            if (me.ReplacesGoggles) return;
-            foreach (int side in Sides)
-            {
-                me.On(Bone.Head, Glossy);
-                using Scope scope = me.At(new(side * .13f, 1.33f, .33f), new(1.2f, side * .2f, 0));
-                me.Turned([new(.07f, -.03f), new(.105f, -.02f), new(.105f, .04f), new(.08f, .05f)], me.hatOther, 14);
-                me.Turned([new(.085f, .03f), new(.05f, .055f), new(0, .062f)], me.hatColor, 12);
-            }
-        }) { Hair = HairUnder.Strapped },
+            Vector3 fit = me.design.Hair.Kind == "bald" ? new(.985f, 1, .94f) : Vector3.One;
+            using Scope scope = me.Within(Matrix4x4.CreateScale(fit, me.HeadMiddle));
+            // fried eggs are as large as goggles, and lie on their strap instead of them
+            me.Goggles(hasGlasses: me.design is not { Form: > 0, Crest.Kind: "friedeggs" });
+        }, Hair: HairUnder.Strapped),
         ["kerchief"] = new((me, _) =>
         {
             me.Shell(1.115f, 24, .48f, me.hatColor, Palette.Light(me.hatColor, .12f));
@@ -265,24 +258,20 @@ internal sealed partial class Person
         }),
         ["tricorn"] = new((me, _) =>
         {
-            me.Crown([new(.34f, .12f), new(.352f, .2f), new(.3f, .36f), new(.17f, .44f), new(0, .46f)], 8, me.hatColor,
-                Palette.Light(me.hatColor, .1f));
-            me.Tricorn(.33f, .9f, me.hatColor);
-            me.Tricorn(.9f, 1, me.hatOther);
-        }),
+            me.Tricorn();
+        }, Close: (me, _) => me.Tricorn(corners: 48)),
         ["plumed"] = new((me, _) =>
         {
-            Hats!["tricorn"].Usual!(me, default);
+            me.Tricorn();
             me.On(Bone.Tip);
-            if (me.IsClose)
-            {
-                me.Feather(new(.2f, 1.4f, .08f), new(.42f, 1.72f, .02f), Palette.Coral);
-                me.Feather(new(.16f, 1.4f, .12f), new(.28f, 1.78f, .1f), Palette.Rose);
-                return;
-            }
-
             me.Rod(new(.06f, 1.45f, .02f), new(.2f, 1.76f, -.06f), .05f, .11f, Palette.Coral, 9, Palette.Rose);
             me.Rod(new(.2f, 1.76f, -.06f), new(.48f, 1.7f, -.16f), .11f, .03f, Palette.Rose, 9, Palette.Paper);
+        }, Close: (me, _) =>
+        {
+            me.Tricorn(corners: 48);
+            me.On(Bone.Tip);
+            me.Feather(new(.2f, 1.4f, .08f), new(.42f, 1.72f, .02f), Palette.Coral);
+            me.Feather(new(.16f, 1.4f, .12f), new(.28f, 1.78f, .1f), Palette.Rose);
         }),
         ["mortar"] = new((me, _) =>
         {
@@ -357,12 +346,12 @@ internal sealed partial class Person
             }
         }),
         ["nightcap"] = new((me, _) => me.Nightcap(me.hatColor)),
-        ["halo"] = new((me, _) => me.Halo(.24f)) { Hair = HairUnder.Free },
+        ["halo"] = new((me, _) => me.Halo(.24f), Hair: HairUnder.Free),
         ["bow"] = new((me, _) =>
         {
             foreach (int side in Sides)
                 me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f, me.hatColor, 7);
             me.Ball(new(.16f, 1.45f, .14f), .05f, Palette.Dark(me.hatColor, .15f), 7, 5);
-        }) { Hair = HairUnder.Free },
+        }, Hair: HairUnder.Free),
     };
 }

@@ -4,7 +4,7 @@ using Quillmoor.Art.Meshes;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Hats of metal, some of them out of the kitchen.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
     private static readonly Dictionary<string, Hat> Helmets = new(StringComparer.Ordinal)
     {
@@ -12,24 +12,25 @@ internal sealed partial class Person
         {
             me.Dome(me.metal);
             me.Plume(me.hatColor);
-        }) { IsHard = true },
+        }, IsHard: true),
         ["horned"] = new((me, _) =>
         {
             me.Dome(me.metal);
             foreach (int side in Sides)
             {
-                if (me.IsClose)
-                {
-                    me.Bent(me.hatColor, Palette.Light(me.hatColor, .3f), new(side * .33f, 1.3f, 0, .09f), new(side * .5f, 1.36f, 0, .075f),
-                        new(side * .6f, 1.52f, .01f, .05f), new(side * .57f, 1.74f, .03f, .008f));
-                    me.Bent(me.trim, me.trim, new(side * .36f, 1.305f, 0, .1f), new(side * .4f, 1.315f, 0, .097f));
-                    continue;
-                }
-
                 me.Rod(new(side * .34f, 1.3f, 0), new(side * .53f, 1.42f, 0), .085f, .06f, me.hatColor, 8);
                 me.Rod(new(side * .53f, 1.42f, 0), new(side * .56f, 1.66f, .02f), .06f, .012f, Palette.Light(me.hatColor, .3f), 8);
             }
-        }) { IsHard = true, HasHorns = true },
+        }, Close: (me, _) =>
+        {
+            me.Dome(me.metal);
+            foreach (int side in Sides)
+            {
+                me.Bent(me.hatColor, Palette.Light(me.hatColor, .3f), new(side * .33f, 1.3f, 0, .09f), new(side * .5f, 1.36f, 0, .075f),
+                    new(side * .6f, 1.52f, .01f, .05f), new(side * .57f, 1.74f, .03f, .008f));
+                me.Bent(me.trim, me.trim, new(side * .36f, 1.305f, 0, .1f), new(side * .4f, 1.315f, 0, .097f));
+            }
+        }, IsHard: true, HasHorns: true),
         ["winged"] = new((me, _) =>
         {
             me.Dome(me.metal);
@@ -38,20 +39,20 @@ internal sealed partial class Person
                 for (int i = 0; i < 3; i++)
                     me.Rod(new(side * .38f, 1.18f + i * .05f, -.02f), new(side * (.5f + i * .02f), 1.42f + i * .13f, -.2f - i * .03f), .065f, .02f,
                         i == 1 ? Palette.Light(me.hatColor, .3f) : me.hatColor, 7);
-        }) { IsHard = true },
+        }, IsHard: true),
         ["barbute"] = new((me, _) =>
         {
             me.Dome(me.metal);
             foreach (int side in Sides) me.Oval(new(side * .3f, .98f, .12f), new(.09f, .17f, .15f), me.metal, 9, 7);
             me.Rod(new(0, 1.3f, .36f), new(0, 1.1f, .385f), .028f, .022f, me.metal, 6);
             me.Plume(me.hatColor);
-        }) { IsHard = true },
+        }, IsHard: true),
         ["skullcap"] = new((me, _) =>
         {
             me.On(Bone.Head, Satin);
             me.Shell(1.12f, 18, .53f, Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .25f));
             me.Ring([new(.36f, .02f), new(.5f, .0f), new(.5f, .035f), new(.38f, .09f)], 14, Palette.Light(me.hatColor, .1f));
-        }) { IsHard = true },
+        }, IsHard: true),
         ["miner"] = new((me, _) =>
         {
             Helmets!["skullcap"].Usual!(me, default);
@@ -66,7 +67,7 @@ internal sealed partial class Person
             me.Rivets(.395f, .085f, 14);
             me.On(Bone.Head, Glossy);
             me.Lamp(me.OnHead(0, 52, .08f));
-        }) { IsHard = true },
+        }, IsHard: true),
         ["pot"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
@@ -74,7 +75,7 @@ internal sealed partial class Person
                 Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .2f));
             foreach (int side in Sides) me.Rod(new(side * .4f, 1.33f, -.08f), new(side * .4f, 1.33f, .12f), .04f, .04f, me.hatOther, 7);
             me.Ball(new(0, 1.57f, -.05f), .05f, me.hatOther, 8, 6);
-        }) { IsHard = true },
+        }, IsHard: true),
         ["kettle"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
@@ -90,7 +91,7 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(-1.5f + joint * .6f);
                 return new(sin * .33f, 1.46f + cos * .36f, -.03f);
             }
-        }) { IsHard = true },
+        }, IsHard: true),
         ["castle"] = new((me, _) =>
         {
             me.On(Bone.Head, Satin);
@@ -106,30 +107,13 @@ internal sealed partial class Person
             me.On(Bone.Tip);
             me.Rod(new(0, 1.6f, 0), new(0, 2.0f, 0), .02f, .016f, Palette.Oak, 5);
             me.Rod(new(.03f, 1.94f, 0), new(.27f, 1.9f, 0), .07f, .012f, me.hatOther, 6);
-        }) { IsHard = true },
-        ["crown"] = new((me, _) => me.Zigzag(me.hatColor, .3f, .24f, 7, .17f)) { Hair = HairUnder.Ringed, IsClosed = true },
-        ["tiara"] = new((me, _) =>
-        {
-            me.On(Bone.Head, Glossy);
-            // before the locks, which are thicker close up
-            float lift = me.IsClose ? .07f : 0;
-            for (int i = -2; i <= 2; i++)
-                me.Rod(me.OnHead(i * 16, 44, .06f + lift), me.OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, me.hatColor, 7);
-            me.Oval(me.OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), me.hatOther, 8, 6);
-        }) { Hair = HairUnder.Free, IsHard = true },
-        ["ice"] = new((me, _) =>
-        {
-            me.On(Bone.Head, Glossy);
-            for (int i = 0; i < 9; i++)
-            {
-                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
-                float high = i % 2 == 0 ? .34f : .2f;
-                // white tips behind other ice would look like scraps of paper
-                uint tip = me.IsClose ? Palette.Mix(me.hatColor, Palette.Sky, .45f) : Palette.White;
-                me.Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
-                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 5, tip, false);
-            }
-        }) { Hair = HairUnder.Ringed },
+        }, IsHard: true),
+        ["crown"] = new((me, _) => me.Zigzag(me.hatColor, .3f, .24f, 7, .17f), Hair: HairUnder.Ringed, IsClosed: true),
+        // before the locks, which are thicker close up
+        ["tiara"] = new((me, _) => me.Tiara(lift: 0), Close: (me, _) => me.Tiara(lift: .07f), Hair: HairUnder.Free, IsHard: true),
+        // close up, white tips behind other ice would look like scraps of paper
+        ["ice"] = new((me, _) => me.Icicles(Palette.White),
+            Close: (me, _) => me.Icicles(Palette.Mix(me.hatColor, Palette.Sky, .45f)), Hair: HairUnder.Ringed),
         ["candles"] = new((me, _) =>
         {
             me.On(Bone.Head, Glossy);
@@ -143,7 +127,7 @@ internal sealed partial class Person
                 me.On(Bone.Head, Glowing);
                 me.Rod(at + new Vector3(0, .2f + i % 2 * .06f, 0), at + new Vector3(0, .33f + i % 2 * .06f, 0), .035f, .006f, 0xFFD25A, 6);
             }
-        }) { Hair = HairUnder.Ringed, IsClosed = true },
+        }, Hair: HairUnder.Ringed, IsClosed: true),
         ["sun"] = new((me, _) =>
         {
             me.On(Bone.Head, Glowing);
@@ -156,7 +140,7 @@ internal sealed partial class Person
                 me.Rod(new(sin * .47f, 0, -cos * .47f), new(sin * reach, .03f, -cos * reach), .06f, .022f,
                     i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
             }
-        }) { Hair = HairUnder.Ringed },
+        }, Hair: HairUnder.Ringed),
     };
 
     public static Hat? HatOf(string kind) => Hats.GetValueOrDefault(kind) ?? Helmets.GetValueOrDefault(kind);
@@ -166,47 +150,53 @@ internal sealed partial class Person
     {
         On(Bone.Head, Glossy);
         Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
-        // a raised head shows its lining
-        if (IsClose)
-            using (Within(Matrix4x4.CreateScale(-1, 1, 1))) Shell(1.12f, 28, .41f, Palette.Ink, Palette.Ink, 18, 8);
+        DrawLining();
         Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
         if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
         for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
         foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
     }
 
-    private void Plume(uint color)
+    /// <summary>What only those see who look up at it.</summary>
+    protected virtual void DrawLining() { }
+
+    private void Tiara(float lift)
+    {
+        On(Bone.Head, Glossy);
+        for (int i = -2; i <= 2; i++)
+            Rod(OnHead(i * 16, 44, .06f + lift), OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, hatColor, 7);
+        Oval(OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), hatOther, 8, 6);
+    }
+
+    private void Icicles(uint tip)
+    {
+        On(Bone.Head, Glossy);
+        for (int i = 0; i < 9; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
+            float high = i % 2 == 0 ? .34f : .2f;
+            Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
+                i % 2 == 0 ? hatColor : Palette.Light(hatColor, .4f), 5, tip, false);
+        }
+    }
+
+    protected virtual void Plume(uint color)
     {
         On(Bone.Tip);
-        if (IsClose)
-        {
-            for (int i = 0; i < 5; i++)
-                Tress(.1f, .09f, i % 2 == 0 ? color : Palette.Light(color, .15f), new(0, 1.55f, .06f - i * .04f),
-                    new(0, 1.7f - i * .035f, .1f - i * .07f),
-                    new(.03f * (i - 2), 1.78f - i * .05f, -.14f - i * .05f), new(.05f * (i - 2), 1.6f - i * .07f, -.4f - i * .02f));
-            On(Bone.Head);
-            return;
-        }
-
         Rod(new(0, 1.5f, .02f), new(0, 1.69f, -.14f), .05f, .105f, color, 9);
         Rod(new(0, 1.69f, -.14f), new(0, 1.48f, -.44f), .105f, .02f, Palette.Light(color, .2f), 9);
         On(Bone.Head);
     }
 
     /// <summary>A ring that goes under the hair behind, if there is any; a wide one is filled with it.</summary>
-    private void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
+    protected virtual void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
     {
         int first = Vertices.Length;
         Ring(profile, lean, color);
-        // bowed heads show it from within
-        if (IsClose && isWide) Ring([profile[^1], profile[0]], lean, Palette.Dark(color, .25f));
         if (!hidesRings) return;
-        // hair within it, without a line where it meets the locks
-        IsSeamless = IsClose;
         if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
-        IsSeamless = false;
         foreach (ref MeshVertex vertex in Vertices[first..])
-            if (vertex.Position.Z < 0) vertex.Position.Z *= IsClose ? .5f : .72f;
+            if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
     }
 
     private void Zigzag(uint color, float wide, float low, int points, float high)

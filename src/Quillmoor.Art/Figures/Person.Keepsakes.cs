@@ -3,15 +3,15 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Crests made by hand: tools, toys and what came along from an adventure.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Keepsakes = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Keepsakes = new(StringComparer.Ordinal)
     {
-        ["helmet"] = (me, it) =>
+        ["helmet"] = new((me, it) =>
         {
             Helmets[me.IsGrand ? "helm" : "skullcap"].Usual!(me, it);
-        },
-        ["cards"] = (me, it) =>
+        }),
+        ["cards"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 44, 1.15f);
             me.Fan(1, 5, 2.1f, i =>
@@ -20,8 +20,8 @@ internal sealed partial class Person
                 me.Box(default, new(.15f, .22f, .02f), Palette.Paper, .008f);
                 if (!me.IsFar) me.Oval(new(0, .02f, .01f), new(.036f, .045f, .012f), i % 2 == 0 ? it.Color ?? 0xD8434F : Palette.Ink, 4, 4);
             });
-        },
-        ["cogs"] = (me, it) =>
+        }),
+        ["cogs"] = new((me, it) =>
         {
             me.On(Bone.Head, Satin);
             foreach (int side in me.IsGrand ? Sides : [-1])
@@ -35,27 +35,16 @@ internal sealed partial class Person
                     me.Box(new(0, .115f, 0), new(.05f, .06f, .035f), it.Color ?? Palette.Brass, .008f);
                 }
             }
-        },
-        ["mountain"] = (me, it) =>
+        }),
+        ["mountain"] = new((me, it) => me.Mountain(it.Color ?? 0x6F9A4A), Close: (me, it) =>
         {
             uint rock = it.Color ?? 0x6F9A4A;
             // foothills that follow the helmet
-            if (me.IsClose) me.Shell(1.215f, 4, me.IsGrand ? .7f : .78f, Palette.Dark(rock, .12f), rock, 24, 8);
-            using Scope scope = me.Perch(0, 60, 1.45f);
-            // close up they are steep, or their feet would come out at the brow
-            (float broad, float higher) = me.IsClose ? (.75f, .035f) : (1, 0);
-            Peak(new(0, higher - .06f, -.1f), me.IsClose ? .15f : .17f, .3f);
-            if (!me.IsGrand) return;
-            Peak(new(-.15f * broad, higher - .08f, -.07f), .12f * broad, .2f);
-            Peak(new(.16f * broad, higher - .09f, -.07f), .13f * broad, .24f);
-
-            void Peak(Vector3 at, float wide, float high)
-            {
-                me.Rod(at, at + new Vector3(0, high * .6f, 0), wide, wide * .42f, rock, 8, isRound: false);
-                me.Cone(at + new Vector3(0, high * .58f, 0), wide * .48f, high * .42f, Palette.White);
-            }
-        },
-        ["gable"] = (me, it) =>
+            me.Shell(1.215f, 4, me.IsGrand ? .7f : .78f, Palette.Dark(rock, .12f), rock, 24, 8);
+            // steep, or their feet would come out at the brow
+            me.Mountain(rock, foot: .15f, broad: .75f, higher: .035f);
+        }),
+        ["gable"] = new((me, it) =>
         {
             me.On(Bone.Head, Glossy);
             using (me.Pin(0, 20, 1.2f))
@@ -76,8 +65,8 @@ internal sealed partial class Person
             }
 
             me.Rod(new(0, 1.64f, -.34f), new(0, 1.64f, .31f), .05f, .05f, Palette.Walnut, 7);
-        },
-        ["papers"] = (me, it) =>
+        }),
+        ["papers"] = new((me, it) =>
         {
             using Scope scope = me.Pin(-2, 36, 1);
             if (!me.IsGrand) me.Rod(new(-.15f, .03f, .05f), new(.15f, .03f, .05f), .052f, .052f, Palette.Paper, 9, isRound: false);
@@ -92,8 +81,8 @@ internal sealed partial class Person
 
             me.On(Bone.Head, Glossy);
             me.Disc(new(0, .03f, me.IsGrand ? .055f : .1f), me.IsGrand ? .075f : .06f, it.Color ?? 0xD8434F);
-        },
-        ["pencils"] = (me, _) =>
+        }),
+        ["pencils"] = new((me, _) =>
         {
             foreach (int side in me.IsGrand ? Sides : [1])
             {
@@ -104,8 +93,8 @@ internal sealed partial class Person
             }
 
             if (me.IsGrand) using (me.Perch(-6, 46, 1.3f)) me.Apple(0xD8434F);
-        },
-        ["boots"] = (me, it) =>
+        }),
+        ["boots"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
             {
@@ -116,8 +105,8 @@ internal sealed partial class Person
                 me.Oval(new(0, .04f, .04f), new(.065f, .05f, .12f), leather, 9, 6);
                 me.Turned(new(0, .19f, -.03f), [new(.06f, 0), new(.088f, 0), new(.088f, .045f), new(0, .04f)], Palette.Light(leather, .5f), 9);
             }
-        },
-        ["arrows"] = (me, it) =>
+        }),
+        ["arrows"] = new((me, it) =>
         {
             for (int i = 0; i < (me.IsGrand ? 5 : 1); i++)
             {
@@ -128,8 +117,8 @@ internal sealed partial class Person
                 me.Rod(default, new(0, 0, .2f), .026f, .026f, Palette.Sand, 6);
                 me.Rod(new(0, 0, .1f), new(0, 0, .28f), .05f, .1f, feathers, 5, Palette.Light(feathers, .3f));
             }
-        },
-        ["coxcomb"] = (me, it) =>
+        }),
+        ["coxcomb"] = new((me, it) =>
         {
             int count = me.IsGrand ? 5 : 3;
             for (int i = 0; i < count; i++)
@@ -143,8 +132,8 @@ internal sealed partial class Person
             me.On(Bone.Head, Glossy);
             foreach (int side in Sides)
                 for (int i = 1; i < 3; i++) using (me.Pin(side * i * 26, 28, 1)) me.Ball(new(0, 0, .03f), .07f, Gilt, 9, 6);
-        },
-        ["bridge"] = (me, it) =>
+        }),
+        ["bridge"] = new((me, it) =>
         {
             uint stone = it.Color ?? 0x9E98CC;
             int stones = me.IsGrand ? 9 : 5;
@@ -156,8 +145,8 @@ internal sealed partial class Person
                 me.Box(default, new(me.IsGrand ? .19f : .125f, .1f, me.IsGrand ? .24f : .2f), i % 2 == 0 ? stone : Palette.Light(stone, .25f), .02f);
                 if (me.IsGrand && i % 2 == 0) me.Box(new(0, .09f, .08f), new(.12f, .09f, .08f), Palette.Light(stone, .1f), .015f);
             }
-        },
-        ["bricks"] = (me, it) =>
+        }),
+        ["bricks"] = new((me, it) =>
         {
             uint brick = it.Color ?? Palette.Coral;
             using Scope scope = me.Perch(0, 48, 1.3f);
@@ -166,8 +155,8 @@ internal sealed partial class Person
                     me.Box(new((i - (2 + row % 2) / 2f) * .135f, .04f + row * .085f, 0), new(.125f, .075f, .1f),
                         (i + row) % 2 == 0 ? brick : Palette.Light(brick, .25f), .014f);
             if (me.IsGrand) foreach (int side in Sides) me.Box(new(side * .135f, .295f, 0), new(.1f, .07f, .1f), brick, .014f);
-        },
-        ["fletches"] = (me, it) =>
+        }),
+        ["fletches"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 78, 1);
             me.Fan(2, 6, me.IsGrand ? 2.5f : .8f, i =>
@@ -177,13 +166,13 @@ internal sealed partial class Person
                 me.Rod(new(0, 0, -.02f), new(0, high * .5f, -.02f), .02f, .02f, Palette.Sand, 5);
                 me.Rod(new(0, high * .42f, -.02f), new(0, high, -.02f), .05f, .068f, color, 6, Palette.Light(color, .2f));
             });
-        },
-        ["notes"] = (me, it) =>
+        }),
+        ["notes"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
                 using (me.Perch(i * 42, 54 - i * i * 6, 1.2f)) me.Note(it.Color ?? 0x3F4E9E);
-        },
-        ["target"] = (me, it) =>
+        }),
+        ["target"] = new((me, it) =>
         {
             using Scope scope = me.Pin(-6, 36, 1.6f);
             uint[] rings = [Palette.White, it.Color ?? 0xD8434F, Palette.White, it.Color ?? 0xD8434F];
@@ -191,8 +180,8 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             me.Rod(new(0, .03f, .06f), new(.13f, .19f, .2f), .014f, .014f, Palette.Oak, 5);
             me.Rod(new(.11f, .165f, .178f), new(.17f, .24f, .24f), .04f, .045f, Palette.Sky, 6);
-        },
-        ["rockets"] = (me, it) =>
+        }),
+        ["rockets"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
             {
@@ -203,8 +192,8 @@ internal sealed partial class Person
                 me.Cone(new(0, .14f, 0), .1f, .13f, Palette.Paper);
                 if (!me.IsFar) me.Turned(new(0, .05f, 0), [new(.065f, 0), new(.078f, 0), new(.078f, .045f), new(.065f, .045f)], Palette.Lamp, 9);
             }
-        },
-        ["kettle"] = (me, it) =>
+        }),
+        ["kettle"] = new((me, it) =>
         {
             uint copper = it.Color ?? 0xF0913A;
             using Scope scope = me.Perch(-6, 30, 1.5f);
@@ -218,15 +207,15 @@ internal sealed partial class Person
             foreach ((float x, float y, float size) in ((float, float, float)[])[(.23f, .2f, .07f), (.31f, .14f, .09f), (-.2f, .14f, .08f),
                 (-.3f, .06f, .1f)])
                 me.Ball(new(x, y, .05f), size, Palette.White, 9, 6);
-        },
-        ["rosettes"] = (me, it) => me.Row(3, 48, 31, i =>
+        }),
+        ["rosettes"] = new((me, it) => me.Row(3, 48, 31, i =>
         {
             uint silk = i switch { 0 when me.IsGrand => Palette.Sky, 2 => Palette.Leaf, _ => it.Color ?? 0xD8434F };
             foreach (int side in Sides)
                 me.Rod(new(side * .02f, .04f, .02f), new(side * .065f, -.12f, .03f), .03f, .036f, Palette.Dark(silk, .15f), 5);
             me.Bloom(.115f, silk, Gilt, 8);
-        }),
-        ["openbook"] = (me, it) =>
+        })),
+        ["openbook"] = new((me, it) =>
         {
             if (!me.IsFar) foreach (int side in Sides) me.Loop(new(side * .12f, 1.48f, .255f), .1f, .018f, Gilt);
             using Scope scope = me.At(new(0, me.IsGrand ? 1.65f : 1.59f, .12f), new(.9f, 0, 0), me.IsGrand ? 1.5f : 1);
@@ -236,8 +225,8 @@ internal sealed partial class Person
                 me.Box(default, new(.26f, .03f, .24f), it.Color ?? Palette.Coral, .008f);
                 me.Box(new(0, .025f, 0), new(.225f, .035f, .2f), Palette.Paper, .01f);
             }
-        },
-        ["reflector"] = (me, it) =>
+        }),
+        ["reflector"] = new((me, it) =>
         {
             me.On(Bone.Head, Satin);
             using Scope scope = me.Pin(-4, 34, 1.75f, 1);
@@ -245,8 +234,8 @@ internal sealed partial class Person
             me.On(Bone.Head, Glossy);
             me.Disc(new(0, .03f, .06f), .095f, it.Color ?? Palette.Sky, .014f);
             me.Ball(new(0, .03f, .07f), .026f, Palette.Ink, 7, 5);
-        },
-        ["cornette"] = (me, it) =>
+        }),
+        ["cornette"] = new((me, it) =>
         {
             uint linen = it.Color ?? Palette.White;
             float size = me.IsGrand ? 1 : .2f;
@@ -266,8 +255,8 @@ internal sealed partial class Person
                     };
                     return (new(side * x, middle + up, .34f - along * .36f - back), Palette.Dark(linen, row > 2 ? .16f : 0));
                 });
-        },
-        ["sleepmask"] = (me, it) =>
+        }),
+        ["sleepmask"] = new((me, it) =>
         {
             uint silk = it.Color ?? 0x4A78D6;
             me.Circlet([new(.375f, .13f), new(.4f, .14f), new(.398f, .18f), new(.32f, .2f)], 8, silk);
@@ -281,8 +270,8 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             me.On(Bone.Head, Glowing);
             for (int i = -1; i <= 1; i++) using (me.Perch(i * 46, 46 - i * i * 8, 1)) using (me.At(new(0, .12f, 0))) me.FlatStar(.13f, Palette.Lamp);
-        },
-        ["friends"] = (me, it) =>
+        }),
+        ["friends"] = new((me, it) =>
         {
             uint[] coats = [it.Color ?? Palette.Sky, Palette.Leaf, Palette.Lamp];
             for (int i = 0; i < (me.IsGrand ? 3 : 1); i++)
@@ -293,8 +282,8 @@ internal sealed partial class Person
                 me.Ball(new(0, .25f, -.015f), .078f, Palette.Hair[i], 9, 6);
                 me.Peepers(new(0, .22f, .075f), .03f, .014f);
             }
-        },
-        ["ship"] = (me, it) =>
+        }),
+        ["ship"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 30, 1.6f);
             me.Rod(new(-.13f, .02f, .02f), new(.13f, .02f, .02f), .06f, .06f, Palette.Leather, 8, Palette.Oak);
@@ -305,8 +294,8 @@ internal sealed partial class Person
                 me.Oval(new(i * .12f, .22f - i * i * .03f, .03f), new(me.IsGrand ? .07f : .1f, .1f - i * i * .02f, .03f),
                     it.Color ?? Palette.Paper, 8, 5);
             }
-        },
-        ["turrets"] = (me, it) =>
+        }),
+        ["turrets"] = new((me, it) =>
         {
             uint roof = it.Color ?? 0xD8434F;
             using (me.Pin(-4, 30, 1.2f))
@@ -323,8 +312,8 @@ internal sealed partial class Person
                 me.Cone(top, .17f, .27f, roof, Palette.Light(roof, .25f));
                 me.Oval(foot + new Vector3(0, .16f, .1f), new(.036f, .055f, .02f), Palette.Lamp, 7, 5);
             }
-        },
-        ["hats"] = (me, it) =>
+        }),
+        ["hats"] = new((me, it) =>
         {
             uint[] felt = [it.Color ?? 0xD8434F, it.Other ?? Palette.Lamp];
             for (int i = 0; i < (me.IsGrand ? 2 : 1); i++)
@@ -336,8 +325,23 @@ internal sealed partial class Person
             }
 
             if (me.IsGrand) using (me.Pin(-8, 32, 1.7f)) me.Bloom(.1f, Palette.Paper, 0xD8434F, 7);
-        },
+        }),
     };
+
+    private void Mountain(uint rock, float foot = .17f, float broad = 1, float higher = 0)
+    {
+        using Scope scope = Perch(0, 60, 1.45f);
+        Peak(new(0, higher - .06f, -.1f), foot, .3f);
+        if (!IsGrand) return;
+        Peak(new(-.15f * broad, higher - .08f, -.07f), .12f * broad, .2f);
+        Peak(new(.16f * broad, higher - .09f, -.07f), .13f * broad, .24f);
+
+        void Peak(Vector3 at, float wide, float high)
+        {
+            Rod(at, at + new Vector3(0, high * .6f, 0), wide, wide * .42f, rock, 8, isRound: false);
+            Cone(at + new Vector3(0, high * .58f, 0), wide * .48f, high * .42f, Palette.White);
+        }
+    }
 
     private void Note(uint ink)
     {

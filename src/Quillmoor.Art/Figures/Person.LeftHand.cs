@@ -4,23 +4,23 @@ using Quillmoor.Art.Clips;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Shields, bows and what else is carried on the left.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
     private static readonly Dictionary<string, Thing> LeftHand = new(StringComparer.Ordinal)
     {
-        ["round"] = new((me, it) => me.RoundShield(.27f, it.Color ?? me.main, it.Other ?? me.trim)) { IsShield = true },
-        ["buckler"] = new((me, it) => me.RoundShield(.19f, it.Color ?? me.main, it.Other ?? me.trim)) { IsShield = true },
+        ["round"] = new((me, it) => me.RoundShield(.27f, it.Color ?? me.main, it.Other ?? me.trim), IsShield: true),
+        ["buckler"] = new((me, it) => me.RoundShield(.19f, it.Color ?? me.main, it.Other ?? me.trim), IsShield: true),
         ["lid"] = new((me, it) =>
         {
             me.RoundShield(.25f, it.Color ?? Palette.Steel, it.Other ?? Palette.Iron);
             me.Rod(new(.17f, -.04f, .02f), new(.17f, .1f, .02f), .028f, .028f, Palette.Oak, 7);
-        }) { IsShield = true },
+        }, IsShield: true),
         ["kite"] = new((me, it) => me.Board(it, [(0, .34f), (.2f, .3f), (.22f, .05f), (.13f, -.2f), (0, -.38f), (-.13f, -.2f), (-.22f, .05f),
-            (-.2f, .3f)])) { IsShield = true },
+            (-.2f, .3f)]), IsShield: true),
         ["tower"] = new((me, it) => me.Board(it, [(0, .42f), (.24f, .38f), (.25f, 0), (.24f, -.32f), (0, -.36f), (-.24f, -.32f), (-.25f, 0),
-            (-.24f, .38f)])) { IsShield = true },
+            (-.24f, .38f)]), IsShield: true),
         ["heart"] = new((me, it) => me.Board(it, [(0, .2f), (.12f, .29f), (.24f, .2f), (.2f, -.04f), (0, -.3f), (-.2f, -.04f), (-.24f, .2f),
-            (-.12f, .29f)])) { IsShield = true },
+            (-.12f, .29f)]), IsShield: true),
         ["door"] = new((me, it) =>
         {
             using Scope scope = me.At(new(.09f, .08f, .02f));
@@ -28,7 +28,7 @@ internal sealed partial class Person
             me.On(Bone.Off, Satin);
             foreach (int side in Sides) me.Box(new(.035f, side * .28f, 0), new(.03f, .06f, .47f), Palette.Iron, .01f);
             me.Ball(new(.055f, 0, -.15f), .04f, me.trim, 8, 5);
-        }) { IsShield = true },
+        }, IsShield: true),
         ["barrel"] = new((me, it) =>
         {
             using Scope scope = me.At(new(.14f, .06f, .02f));
@@ -36,16 +36,16 @@ internal sealed partial class Person
             me.On(Bone.Off, Satin);
             foreach (float y in (float[])[-.19f, .15f])
                 me.Turned([new(.19f, y), new(.222f, y), new(.222f, y + .045f), new(.19f, y + .045f)], Palette.Iron, 12);
-        }) { IsShield = true },
+        }, IsShield: true),
         ["bow"] = new((me, it) => me.Bow(.42f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
-            Close: (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim)) { Carry = Carry.Planted, Blow = Blow.Shoot },
+            Close: (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim), Carry: Carry.Planted, Blow: Blow.Shoot),
         ["longbow"] = new((me, it) => me.Bow(.56f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
-            Close: (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim)) { Carry = Carry.Planted, Blow = Blow.Shoot },
+            Close: (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim), Carry: Carry.Planted, Blow: Blow.Shoot),
         ["harpbow"] = new((me, it) =>
         {
             me.Bow(.44f, it.Color ?? me.trim, it.Other ?? me.trim);
             for (int i = -1; i <= 1; i++) me.Rod(new(0, -.1f, i * .12f), new(0, -.04f, i * .12f), .008f, .008f, Palette.White, 4);
-        }) { Carry = Carry.Planted, Blow = Blow.Shoot },
+        }, Carry: Carry.Planted, Blow: Blow.Shoot),
         ["crossbow"] = new((me, it) =>
         {
             me.Box(new(0, -.02f, .12f), new(.06f, .08f, .5f), it.Color ?? Palette.Walnut, .015f);
@@ -56,13 +56,13 @@ internal sealed partial class Person
             // its bow to both sides
             using Scope scope = me.At(default, new(0, 0, MathF.PI / 2));
             LeftHand!["crossbow"].Usual!(me, it);
-        }) { Grip = Matrix4x4.Identity, Width = .32f, Blow = Blow.Shoot },
+        }, Grip: Matrix4x4.Identity, Width: .32f, Blow: Blow.Shoot),
         ["sling"] = new((me, it) =>
         {
             me.Rod(default, new(0, 0, .18f), .032f, .032f, it.Color ?? Palette.Oak, 7);
             foreach (int side in Sides) me.Rod(new(0, 0, .18f), new(0, side * .13f, .38f), .03f, .03f, it.Color ?? Palette.Oak, 7);
             me.Rod(new(0, -.13f, .37f), new(0, .13f, .37f), .014f, .014f, Palette.Coral, 5);
-        }) { Grip = Thing.Upright * Matrix4x4.CreateRotationY(MathF.PI / 2), Width = .17f, Blow = Blow.Shoot },
+        }, Grip: Thing.Upright * Matrix4x4.CreateRotationY(MathF.PI / 2), Width: .17f, Blow: Blow.Shoot),
         ["book"] = new((me, it) =>
         {
             me.Box(new(.04f, 0, .1f), new(.09f, .22f, .28f), it.Color ?? Palette.Coral, .02f);
@@ -78,7 +78,7 @@ internal sealed partial class Person
             foreach (int side in Sides)
                 foreach (int end in Sides) me.Box(new(.036f, side * .1f, end * .14f), new(.018f, .05f, .05f), Palette.Brass, .006f);
             me.Oval(new(.042f, 0, .03f), new(.01f, .05f, .05f), Palette.Brass, 16, 8);
-        }) { Carry = Carry.Hugged },
+        }, Carry: Carry.Hugged),
         ["scroll"] = new((me, it) =>
         {
             me.Rod(new(0, 0, -.12f), new(0, 0, .26f), .055f, .055f, it.Color ?? Palette.Parch, 9, isRound: false);
@@ -101,20 +101,20 @@ internal sealed partial class Person
 
             me.Oval(new(.065f, -.29f, .008f), new(.026f, .026f, .012f), Palette.Coral, 14, 8);
             me.Rod(new(-.112f, -.325f, 0), new(.112f, -.325f, 0), .02f, .02f, paper, 14, isRound: false);
-        }) { Carry = Carry.Hanging },
+        }, Carry: Carry.Hanging),
         ["jar"] = new((me, it) =>
         {
             me.On(Bone.Off, Glowing);
             me.Oval(new(.03f, 0, .14f), new(.105f, .105f, .12f), it.Color ?? 0xFFD25A, 10, 7);
             me.On(Bone.Off, Satin);
             me.Rod(new(.03f, 0, .24f), new(.03f, 0, .3f), .065f, .065f, it.Other ?? Palette.Oak, 9, isRound: false);
-        }) { Width = 0 },
+        }, Width: 0),
         ["flask"] = new((me, it) =>
         {
             me.On(Bone.Off, Glossy);
             me.Ball(new(.02f, 0, .11f), .1f, it.Color ?? Palette.Leaf, 10, 7);
             me.Rod(new(.02f, 0, .19f), new(.02f, 0, .29f), .035f, .04f, Palette.Paper, 7, isRound: false);
-        }) { Width = 0 },
+        }, Width: 0),
         ["basket"] = new((me, it) =>
         {
             using Scope scope = me.At(new(.1f, -.17f, .02f));
@@ -149,13 +149,13 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(i * MathF.PI / 12);
                 return new(cos * .165f, -.22f + sin * .22f, 0);
             }
-        }) { Grip = Matrix4x4.Identity, Carry = Carry.Hanging },
+        }, Grip: Matrix4x4.Identity, Carry: Carry.Hanging),
         ["cake"] = new((me, it) =>
         {
             using Scope scope = me.At(new(.03f, 0, .07f), new(MathF.PI / 2, 0, 0));
             me.Turned([new(0, 0), new(.16f, 0), new(.16f, .1f), new(0, .11f)], it.Color ?? Palette.Rose, 12, Palette.Paper);
             me.Ball(new(0, .14f, 0), .045f, Palette.Coral, 8, 5);
-        }) { Carry = Carry.Hugged },
+        }, Carry: Carry.Hugged),
         ["sack"] = new((me, it) =>
         {
             me.Rod(new(.06f, -.14f, .02f), new(.03f, .03f, .02f), .14f, .05f, it.Color ?? Palette.Sand, 10);
@@ -165,15 +165,15 @@ internal sealed partial class Person
             uint cloth = Palette.Light(it.Color ?? Palette.Sand, .5f);
             if (Rgb(me.skin).X > .9f) cloth = Palette.Mix(it.Color ?? Palette.Sand, Palette.Oak, .5f);
             using Scope scope = me.At(new(-.07f, 0, -.05f), new(MathF.PI / 2, 0, 0));
-            me.Turned(Rounded([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f),
+            me.Turned(Likeness.Rounded([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f),
                 new(.04f, .15f), new(.085f, .215f), new(.07f, .22f), new(0, .17f)]), Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
             me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Coral, 18);
-        }) { Grip = Matrix4x4.Identity, Carry = Carry.Hugged },
+        }, Grip: Matrix4x4.Identity, Carry: Carry.Hugged),
         ["cheese"] = new((me, _) =>
         {
             me.Rod(new(0, -.06f, .13f), new(0, .1f, .13f), .17f, .17f, Palette.Honey, 5, Palette.Lamp, isRound: false);
             foreach (int side in Sides) me.Oval(new(side * .05f, .1f, .13f + side * .04f), new(.035f, .008f, .035f), Palette.BrassDark, 8, 4);
-        }) { Carry = Carry.Hugged },
+        }, Carry: Carry.Hugged),
         ["bomb"] = new((me, _) =>
         {
             me.On(Bone.Off, Glossy);
@@ -197,7 +197,7 @@ internal sealed partial class Person
                 Vector3 spark = new(.035f, .165f, 0);
                 me.Rod(spark, spark + new Vector3(sin, cos, .2f) * (i % 2 == 0 ? .075f : .055f), .024f, .004f, Palette.Lamp, 8, Palette.Butter);
             }
-        }) { Carry = Carry.Hanging, HasFuse = true },
+        }, Carry: Carry.Hanging, HasFuse: true),
         ["dagger"] = new((me, it) =>
         {
             me.Rod(new(0, 0, -.07f), new(0, 0, .07f), .026f, .026f, Palette.Leather, 7);
@@ -216,7 +216,7 @@ internal sealed partial class Person
                 me.Rod(new(0, -.07f, 0), new(0, -.07f - length, 0), .013f, .013f, metal, 12);
                 foreach (float at in (float[])[.035f, .08f]) me.Box(new(.034f, at - .07f - length, 0), new(.05f, .026f, .02f), metal, .005f);
             }
-        }) { Carry = Carry.Hanging, IsPocketed = true },
+        }, Carry: Carry.Hanging, IsPocketed: true),
         ["letter"] = new(Close: (me, it) =>
         {
             uint paper = it.Color ?? 0xFFF1D6;
@@ -228,7 +228,7 @@ internal sealed partial class Person
             }
 
             me.Oval(new(.022f, 0, .09f), new(.012f, .03f, .03f), Palette.Coral, 14, 8);
-        }) { Width = 0 },
+        }, Width: 0),
     };
 
     private void RoundShield(float size, uint color, uint rim)

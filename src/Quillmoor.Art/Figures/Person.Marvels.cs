@@ -3,11 +3,11 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Crests of light, weather and precious things.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Marvels = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Marvels = new(StringComparer.Ordinal)
     {
-        ["lyre"] = (me, it) =>
+        ["lyre"] = new((me, it) =>
         {
             uint gold = it.Color ?? Gilt;
             me.On(Bone.Head, Satin);
@@ -27,8 +27,8 @@ internal sealed partial class Person
 
             me.Rod(new(-.12f, .22f, 0), new(.12f, .22f, 0), .018f, .018f, gold, 6);
             if (!me.IsFar) for (int i = -1; i <= 1; i++) me.Rod(new(i * .045f, .03f, 0), new(i * .045f, .22f, 0), .008f, .008f, Palette.White, 4);
-        },
-        ["burningkeep"] = (me, it) =>
+        }),
+        ["burningkeep"] = new((me, it) =>
         {
             int count = me.IsGrand ? 7 : 3;
             float size = me.IsGrand ? 1.5f : 1;
@@ -40,8 +40,8 @@ internal sealed partial class Person
                 me.On(Bone.Head, Glowing);
                 me.Flame((.2f + i % 2 * .05f) * size, .062f * size, it.Color ?? 0xE8402C);
             }
-        },
-        ["tuningfork"] = (me, it) =>
+        }),
+        ["tuningfork"] = new((me, it) =>
         {
             me.On(Bone.Head, Glossy);
             for (int i = me.IsGrand ? -1 : 1; i <= 1; i++)
@@ -52,8 +52,8 @@ internal sealed partial class Person
                 me.Rod(new(-.07f, .1f, 0), new(.07f, .1f, 0), .03f, .03f, it.Color ?? Gilt, 7);
                 foreach (int side in Sides) me.Rod(new(side * .07f, .1f, 0), new(side * .075f, .27f, 0), .03f, .03f, it.Color ?? Gilt, 7);
             }
-        },
-        ["rainbow"] = (me, _) =>
+        }),
+        ["rainbow"] = new((me, _) =>
         {
             using Scope scope = me.IsGrand ? me.At(new(0, 1.22f, .08f)) : me.Perch(-6, 44, 1);
             (float reach, float thick) = me.IsGrand ? (.5f, .032f) : (.18f, .022f);
@@ -62,8 +62,8 @@ internal sealed partial class Person
                 me.Arch(reach, thick, color);
                 reach -= thick * 1.7f;
             }
-        },
-        ["dawn"] = (me, it) =>
+        }),
+        ["dawn"] = new((me, it) =>
         {
             uint color = it.Color ?? Palette.Coral;
             me.On(Bone.Head, Glowing);
@@ -79,8 +79,8 @@ internal sealed partial class Person
             using Scope scope = me.Pin(0, 38, 1.4f);
             me.On(Bone.Head, Glossy);
             me.Oval(new(0, 0, .02f), new(.055f, .07f, .035f), color, 9, 6);
-        },
-        ["sun"] = (me, it) =>
+        }),
+        ["sun"] = new((me, it) =>
         {
             using Scope scope = me.Perch(me.IsGrand ? 0 : 10, 40, 1.5f);
             me.On(Bone.Head, Glowing);
@@ -95,24 +95,10 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             me.Peepers(new(0, .15f, .035f), .04f, .014f);
             foreach (int side in Sides) me.Ball(new(side * .17f, .02f, .04f), .085f, Palette.White, 9, 6);
-        },
-        ["shards"] = (me, it) =>
-        {
-            me.On(Bone.Head, Glossy);
-            int count = me.IsGrand ? 7 : 3;
-            for (int i = 0; i < count; i++)
-            {
-                float place = i - (count - 1) / 2f, high = me.IsGrand ? .44f - MathF.Abs(place) * .03f : .24f;
-                (Vector3 root, Vector3 slope) = me.Seat(place * 30, 42);
-                // in front of all locks
-                if (me.IsClose) root += slope * .04f;
-                Vector3 way = Vector3.Normalize(new(MathF.Sin(place * .5f) * 1.1f, 1, -.1f));
-                float waist = me.IsFar ? -.06f : high * .4f;
-                if (!me.IsFar) me.Rod(root - way * .06f, root + way * waist, .03f, .07f, it.Color ?? Palette.Sky, 5, isRound: false);
-                me.Rod(root + way * waist, root + way * high, .07f, .006f, it.Color ?? Palette.Sky, 5, it.Other ?? 0x4A78D6, false);
-            }
-        },
-        ["comet"] = (me, it) =>
+        }),
+        // in front of all locks
+        ["shards"] = new((me, it) => me.Shards(it, lift: 0), Close: (me, it) => me.Shards(it, lift: .04f)),
+        ["comet"] = new((me, it) =>
         {
             uint color = it.Color ?? Starlight;
             me.On(Bone.Head, Glowing);
@@ -126,15 +112,12 @@ internal sealed partial class Person
                 using Scope tilted = me.At(new(0, .03f, .06f), new(.5f, 0, side * .4f));
                 me.Turned([new(.12f, 0), new(.18f, -.014f), new(.18f, .014f), new(.12f, 0)], Palette.Butter, 14);
             }
-        },
-        ["crescent"] = (me, it) =>
+        }),
+        ["crescent"] = new((me, it) =>
         {
-            // a brooch in a portrait, as there the hat itself is to be seen
-            using Scope scope = me.IsClose ? me.Pin(-2, 36, 1.2f) : me.Pin(-2, 32, 1.9f);
-            me.On(Bone.Head, me.IsClose ? Glossy : Glowing);
-            if (me.IsClose)
-                using (me.At(new(0, .15f, .03f))) me.Crescent(.14f, .04f, it.Color ?? Starlight);
-            for (int i = 0; i < 6 && !me.IsClose; i++)
+            using Scope scope = me.Pin(-2, 32, 1.9f);
+            me.On(Bone.Head, Glowing);
+            for (int i = 0; i < 6; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 3) * .52f);
                 (float nextSin, float nextCos) = MathF.SinCos((i - 2) * .52f);
@@ -144,8 +127,15 @@ internal sealed partial class Person
             }
 
             if (me.IsGrand) using (me.At(new(0, .16f, .04f))) me.FlatStar(.085f, Palette.White);
-        },
-        ["sunjar"] = (me, it) =>
+        }, Close: (me, it) =>
+        {
+            // a brooch, as here the hat itself is to be seen
+            using Scope scope = me.Pin(-2, 36, 1.2f);
+            me.On(Bone.Head, Glossy);
+            using (me.At(new(0, .15f, .03f))) me.Crescent(.14f, .04f, it.Color ?? Starlight);
+            if (me.IsGrand) using (me.At(new(0, .16f, .04f))) me.FlatStar(.085f, Palette.White);
+        }),
+        ["sunjar"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 44, 1.45f);
             me.On(Bone.Head, Satin);
@@ -161,14 +151,14 @@ internal sealed partial class Person
                 (float sin, float cos) = MathF.SinCos(i * .72f);
                 me.Rod(new(sin * .12f, .13f + cos * .12f, -.02f), new(sin * .24f, .13f + cos * .24f, -.02f), .035f, .01f, 0xF0913A, 6);
             }
-        },
-        ["coins"] = (me, it) => me.Row(3, 42, 36, _ =>
+        }),
+        ["coins"] = new((me, it) => me.Row(3, 42, 36, _ =>
         {
             me.On(Bone.Head, Glossy);
             me.Disc(new(0, .03f, .02f), .125f, it.Color ?? Gilt);
             if (!me.IsFar) me.Disc(new(0, .03f, .036f), .07f, Palette.BrassDark, .008f);
-        }),
-        ["lanterns"] = (me, it) =>
+        })),
+        ["lanterns"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
             {
@@ -179,8 +169,8 @@ internal sealed partial class Person
                 me.On(Bone.Head, Glowing);
                 me.Oval(new(0, .01f, .05f), new(.1f, .115f, .1f), it.Color ?? Palette.Coral, 10, 7, top: Palette.Lamp);
             }
-        },
-        ["trophy"] = (me, it) =>
+        }),
+        ["trophy"] = new((me, it) =>
         {
             uint cup = it.Color ?? Palette.Coral;
             using Scope scope = me.Perch(-4, 40, 1.55f);
@@ -192,8 +182,8 @@ internal sealed partial class Person
             me.On(Bone.Head, Glowing);
             using Scope star = me.At(new(0, .16f, .115f));
             me.FlatStar(.07f, Palette.White);
-        },
-        ["candelabra"] = (me, it) =>
+        }),
+        ["candelabra"] = new((me, it) =>
         {
             uint silk = it.Color ?? 0xD8434F;
             me.On(Bone.Torso);
@@ -218,8 +208,8 @@ internal sealed partial class Person
                 me.On(Bone.Head, Glowing);
                 me.Rod(arm + new Vector3(0, .25f, 0), arm + new Vector3(0, .39f, 0), .046f, .006f, 0xFFD25A, 6);
             }
-        },
-        ["peacock"] = (me, it) =>
+        }),
+        ["peacock"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 40, 1);
             me.Fan(1, 7, 3f, _ =>
@@ -230,8 +220,8 @@ internal sealed partial class Person
                 me.Oval(new(0, high + .015f, -.035f), new Vector3(.05f, .065f, .022f) * size, Palette.Lamp, 8, 5);
                 if (!me.IsFar) me.Oval(new(0, high + .02f, -.02f), new Vector3(.028f, .036f, .018f) * size, 0x3F4E9E, 7, 5);
             });
-        },
-        ["steam"] = (me, it) =>
+        }),
+        ["steam"] = new((me, it) =>
         {
             int flames = me.IsGrand ? 7 : 3;
             for (int i = 0; i < flames; i++)
@@ -246,8 +236,24 @@ internal sealed partial class Person
             foreach (int side in Sides)
                 for (int i = 0; i < 4; i++)
                     me.Ball(new(side * (.44f + i * .05f), 1.36f + i * .1f, .02f - i % 2 * .04f), .08f + i * .018f, it.Color ?? Palette.White, 9, 6);
-        },
+        }),
     };
+
+    private void Shards(Piece it, float lift)
+    {
+        On(Bone.Head, Glossy);
+        int count = IsGrand ? 7 : 3;
+        for (int i = 0; i < count; i++)
+        {
+            float place = i - (count - 1) / 2f, high = IsGrand ? .44f - MathF.Abs(place) * .03f : .24f;
+            (Vector3 root, Vector3 slope) = Seat(place * 30, 42);
+            root += slope * lift;
+            Vector3 way = Vector3.Normalize(new(MathF.Sin(place * .5f) * 1.1f, 1, -.1f));
+            float waist = IsFar ? -.06f : high * .4f;
+            if (!IsFar) Rod(root - way * .06f, root + way * waist, .03f, .07f, it.Color ?? Palette.Sky, 5, isRound: false);
+            Rod(root + way * waist, root + way * high, .07f, .006f, it.Color ?? Palette.Sky, 5, it.Other ?? 0x4A78D6, false);
+        }
+    }
 
     /// <summary>A half circle that faces the viewer.</summary>
     private void Arch(float reach, float thick, uint color)
@@ -267,14 +273,8 @@ internal sealed partial class Person
         if (!IsFar) Rod(new(0, 0, wide * .5f), new(0, high * .55f, wide * .5f), wide * .62f, .01f, 0xFFE45A, 7);
     }
 
-    private void FlatStar(float reach, uint color)
+    protected virtual void FlatStar(float reach, uint color)
     {
-        if (IsClose)
-        {
-            CutStar(reach, color);
-            return;
-        }
-
         foreach (int side in Sides)
             using (At(default, new(0, side * MathF.PI / 2, 0))) Plate(Rays(5, reach, reach * .45f), color, reach * .4f);
     }

@@ -3,19 +3,19 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Crests that grow, and some that are eaten.</summary>
-internal sealed partial class Person
+internal partial class Person
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Plants = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Recipe> Plants = new(StringComparer.Ordinal)
     {
-        ["poppies"] = (me, it) => me.Row(3, 46, 34, _ => me.Bloom(.17f, it.Color ?? 0xD8434F, Palette.Plum, 5)),
-        ["thistles"] = (me, it) => me.Row(3, 44, 36, _ =>
+        ["poppies"] = new((me, it) => me.Row(3, 46, 34, _ => me.Bloom(.17f, it.Color ?? 0xD8434F, Palette.Plum, 5))),
+        ["thistles"] = new((me, it) => me.Row(3, 44, 36, _ =>
         {
             uint tuft = it.Color ?? 0xCF4F9E;
             me.Ball(new(0, .03f, .03f), .09f, 0x6F9A4A, 9, 6);
             for (int i = -2; i <= 2; i++)
                 me.Rod(new(i * .02f, .07f, .05f), new(i * .06f, .25f - i * i * .014f, .07f), .045f, .014f, tuft, 7, Palette.Light(tuft, .45f));
-        }),
-        ["toadstools"] = (me, it) =>
+        })),
+        ["toadstools"] = new((me, it) =>
         {
             for (int i = 0; i < (me.IsGrand ? 4 : 1); i++)
             {
@@ -24,8 +24,8 @@ internal sealed partial class Person
                 me.Ball(new(0, .1f, .02f), new(.13f, .11f, .13f), it.Color ?? Palette.Coral, 10, 7, .5f);
                 if (!me.IsFar) foreach (int side in Sides) me.Ball(new(side * .06f, .15f + side * .02f, .1f), .026f, Palette.Paper, 6, 4);
             }
-        },
-        ["vegetables"] = (me, _) =>
+        }),
+        ["vegetables"] = new((me, _) =>
         {
             using Scope scope = me.Perch(0, 50, 1.05f, 1.15f);
             using Scope inside = me.At(new(0, .02f, -.13f));
@@ -42,8 +42,8 @@ internal sealed partial class Person
                     me.Rod(new(0, .16f, 0), new(-.03f, .42f, 0), .055f, .07f, 0x3E9A5E, 7);
                 }
             });
-        },
-        ["chilies"] = (me, it) =>
+        }),
+        ["chilies"] = new((me, it) =>
         {
             using Scope scope = me.Pin(0, 27, 1.3f);
             me.Fan(3, 7, me.IsGrand ? 2.8f : 1.3f, _ =>
@@ -52,13 +52,13 @@ internal sealed partial class Person
                 me.Rod(new(.01f, .17f, .06f), new(.04f, .28f, .05f), .042f, .01f, it.Color ?? 0xD8434F, 8);
                 me.Ball(new(0, .02f, .03f), .04f, Palette.Leaf, 7, 5);
             });
-        },
-        ["barleyears"] = (me, it) =>
+        }),
+        ["barleyears"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 52, 1);
             me.Fan(2, 7, me.IsGrand ? 2.6f : .7f, _ => me.Ear(new(0, me.IsGrand ? .4f : .27f, -.03f), it.Color ?? 0xF2C95A));
-        },
-        ["oak"] = (me, it) =>
+        }),
+        ["oak"] = new((me, it) =>
         {
             uint leaves = it.Color ?? 0x3E9A5E;
             using (me.Pin(-3, 34, 1.2f))
@@ -75,8 +75,8 @@ internal sealed partial class Person
                 (0, .2f, .07f, .16f), (0, .32f, -.05f, .18f)])
                 me.Ball(new(x, y, z), size, y > .3f ? Palette.Light(leaves, .2f) : leaves, 9, 7);
             if (!me.IsFar) foreach (int side in Sides) me.Ball(new(side * .12f, .12f, .16f), .036f, Palette.Maple, 7, 5);
-        },
-        ["apple"] = (me, it) =>
+        }),
+        ["apple"] = new((me, it) =>
         {
             using Scope scope = me.Perch(0, 54, 1.5f);
             me.Apple(it.Color ?? 0xD8434F);
@@ -84,8 +84,8 @@ internal sealed partial class Person
             me.Rod(new(-.27f, .05f, .02f), new(.25f, .15f, .02f), .018f, .018f, Palette.Oak, 6);
             me.Rod(new(-.27f, .05f, .02f), new(-.2f, .064f, .02f), .05f, .055f, Palette.White, 5);
             me.Rod(new(.25f, .15f, .02f), new(.33f, .166f, .02f), .045f, .006f, Palette.Steel, 6);
-        },
-        ["laurels"] = (me, it) =>
+        }),
+        ["laurels"] = new((me, it) =>
         {
             Vector3 root = me.Seat(-24, 58).At, along = new(me.IsGrand ? .5f : .42f, me.IsGrand ? .3f : .2f, -.05f);
             me.Rod(root, root + along * .6f, .045f, .095f, it.Other ?? Palette.Teal, 7);
@@ -98,8 +98,8 @@ internal sealed partial class Person
                     using Scope leaning = me.At(new(0, 0, .02f), new(0, 0, side * -.9f));
                     me.Oval(default, new(.05f, .105f, .03f), it.Color ?? Gilt, 8, 5, top: Palette.Light(it.Color ?? Gilt, .3f));
                 }
-        },
-        ["cherrycake"] = (me, it) =>
+        }),
+        ["cherrycake"] = new((me, it) =>
         {
             using Scope scope = me.Perch(-4, 50, 1.45f);
             me.Turned([new(0, -.05f), new(.15f, -.05f), new(.15f, .06f), new(0, .065f)], Palette.Maple, 12);
@@ -118,8 +118,8 @@ internal sealed partial class Person
                 me.Rod(new(side * .25f, -.07f, -.02f), new(side * .25f, .02f, -.02f), .06f, .085f, Palette.Sky, 9, isRound: false);
                 me.Ball(new(side * .25f, .04f, -.02f), .08f, Palette.Lamp, 9, 6);
             }
-        },
-        ["icecream"] = (me, it) =>
+        }),
+        ["icecream"] = new((me, it) =>
         {
             foreach (int i in me.OneOrThree)
             {
@@ -129,16 +129,10 @@ internal sealed partial class Person
                 me.Ball(new(0, .05f, 0), .1f, scoop, 9, 6);
                 me.Rod(new(0, .08f, 0), new(0, .32f, 0), .088f, .012f, Palette.Maple, 9, Palette.Sand, false);
             }
-        },
-        ["friedeggs"] = (me, _) => me.Row(3, 50, me.ReplacesGoggles ? 38 : 52, _ =>
-        {
-            foreach ((float x, float y, float size) in ((float, float, float)[])[(0, 0, .13f), (.08f, .05f, .08f), (-.08f, -.04f, .085f)])
-                me.Oval(new(x, y, .01f), new(size, size, .03f), Palette.White, 10, 4);
-            me.On(Bone.Head, Glossy);
-            me.Oval(new(0, 0, .035f), new(.06f, .06f, .045f), Palette.Honey, 9, 6);
-            me.On(Bone.Head);
         }),
-        ["roast"] = (me, it) =>
+        // on the strap of goggles, which are left out for them
+        ["friedeggs"] = new((me, _) => me.FriedEggs(52), Close: (me, _) => me.FriedEggs(me.design.Hat.Kind == "goggles" ? 38 : 52)),
+        ["roast"] = new((me, it) =>
         {
             uint meat = it.Color ?? 0xE8862E;
             using Scope scope = me.Perch(me.IsGrand ? 0 : 26, me.IsGrand ? 52 : 34, 1.05f);
@@ -155,8 +149,8 @@ internal sealed partial class Person
                 me.Rod(new(x + side * .07f, .2f, .05f), new(x + side * .1f, .31f, .05f), .024f, .024f, Palette.Bone, 6);
                 foreach (int end in Sides) me.Ball(new(x + side * .1f + end * .025f, .335f, .05f), .036f, Palette.Bone, 7, 5);
             }
-        },
-        ["bread"] = (me, _) =>
+        }),
+        ["bread"] = new((me, _) =>
         {
             using (me.Pin(-4, 40, 1.2f))
             {
@@ -167,8 +161,8 @@ internal sealed partial class Person
             if (!me.IsGrand) return;
             foreach (int side in Sides)
                 me.Rod(new(side * -.1f, 1.2f, -.3f), new(side * .54f, 1.5f, -.14f), .08f, .065f, Palette.Maple, 9, Palette.Sand);
-        },
-        ["honey"] = (me, it) =>
+        }),
+        ["honey"] = new((me, it) =>
         {
             uint drop = it.Color ?? 0xF0913A;
             me.On(Bone.Head, Glossy);
@@ -183,8 +177,17 @@ internal sealed partial class Person
 
             me.On(Bone.Head);
             if (me.IsGrand) foreach (int side in Sides) using (me.Pin(side * 52, 50, 1)) me.Bloom(.13f, Palette.White, Palette.Lamp);
-        },
+        }),
     };
+
+    private void FriedEggs(float pitch) => Row(3, 50, pitch, _ =>
+    {
+        foreach ((float x, float y, float size) in ((float, float, float)[])[(0, 0, .13f), (.08f, .05f, .08f), (-.08f, -.04f, .085f)])
+            Oval(new(x, y, .01f), new(size, size, .03f), Palette.White, 10, 4);
+        On(Bone.Head, Glossy);
+        Oval(new(0, 0, .035f), new(.06f, .06f, .045f), Palette.Honey, 9, 6);
+        On(Bone.Head);
+    });
 
     private void Apple(uint skin)
     {

@@ -6,13 +6,13 @@ using Quillmoor.Art.Meshes;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Carves a person from his design: body first, then face, hair, hat, clothes and what he holds.</summary>
-internal sealed partial class Person : FigureKit
+internal partial class Person : FigureKit
 {
-    private readonly Design design;
-    private readonly Hat? hat;
-    private readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
+    protected readonly Design design;
+    protected readonly Hat? hat;
+    protected readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
 
-    private Person(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
+    protected Person(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
     {
         this.design = design;
         int wealth = design.Wealth;
@@ -20,7 +20,7 @@ internal sealed partial class Person : FigureKit
         Scale *= 1 + .03f * design.Form;
         (skin, hair) = (design.Skin, design.Hair.Color!.Value);
         // pure white would burn out in the lamplight, and leave no face between hair and beard
-        if (Rgb(hair).Z > .93f) hair = Palette.Mix(hair, 0x9DB0E6, isClose ? .1f : .3f);
+        if (Rgb(hair).Z > .93f) hair = Palette.Mix(hair, 0x9DB0E6, Dimming);
         (main, second) = (design.Clothes.Color!.Value, design.Clothes.Other!.Value);
         trim = wealth >= 3 ? Gilt : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = design.Form > 1 ? 0xEBC05Cu : wealth >= 4 ? 0xBDB9E6 : wealth >= 2 ? 0xAFC0DCu : 0xA3B2CA;
@@ -30,22 +30,19 @@ internal sealed partial class Person : FigureKit
         Manner = new(Anatomy.Person, Thing.BlowOf(design), design.Main.Kind is not null, hasShield, design.Trade, design.WarmUp);
     }
 
-    public static Person Whole(Design design, bool isFar, bool isClose = false)
+    public static Person Whole(Design design, bool isFar)
     {
-        Person person = new(design, isFar, isClose);
-        person.DrawBody();
-        person.DrawHead();
-        person.DrawGear();
-        person.DrawFinery();
+        Person person = new(design, isFar);
+        person.DrawAll();
         person.LoosenSkirt();
         person.Finish();
         return person;
     }
 
     /// <summary>Beard, hat, weapons and extras without anybody in them, in the measures of the plan: for monsters to borrow.</summary>
-    public static Person Gear(Design design, bool isFar, bool isClose = false)
+    public static Person Gear(Design design, bool isFar)
     {
-        Person gear = new(design, isFar, isClose);
+        Person gear = new(design, isFar);
         gear.DrawGear();
         return gear;
     }
@@ -54,28 +51,38 @@ internal sealed partial class Person : FigureKit
 
     private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
 
-    private void Make(Dictionary<string, Action<Person, Piece>> parts, Piece piece)
+    /// <summary>How much of the lamplight's glare white hair takes on.</summary>
+    protected virtual float Dimming => .3f;
+
+    protected void DrawAll()
+    {
+        DrawBody();
+        DrawHead();
+        DrawGear();
+        DrawFinery();
+    }
+
+    private void Make(Dictionary<string, Recipe> recipes, Piece piece) => Make(recipes.GetValueOrDefault(piece.Kind ?? ""), piece);
+
+    protected void Make(Recipe? recipe, Piece piece)
     {
         if (string.IsNullOrEmpty(piece.Kind) || Marks.Contains(piece.Kind)) return;
-        if (parts.TryGetValue(piece.Kind, out Action<Person, Piece>? make)) make(this, piece);
-        else Log.Once(Unknown(piece));
+        if (recipe is null || !Follow(recipe, piece)) Log.Once($"'{design.Name}' asks for '{piece.Kind}', which nobody can make.");
     }
 
-    private void Make(Recipe? recipe, Piece piece)
+    /// <summary>False if the recipe is for others only.</summary>
+    protected virtual bool Follow(Recipe recipe, Piece piece)
     {
-        if (string.IsNullOrEmpty(piece.Kind)) return;
-        if ((IsClose ? recipe?.Close ?? recipe?.Usual : recipe?.Usual) is { } make) make(this, piece);
-        else Log.Once(Unknown(piece));
+        recipe.Usual?.Invoke(this, piece);
+        return recipe.Usual is not null;
     }
 
-    private string Unknown(Piece piece) => $"'{design.Name}' asks for '{piece.Kind}', which nobody can make.";
-
-    private void DrawGear()
+    protected void DrawGear()
     {
         On(Bone.Head, .12f);
-        Make(Beards.GetValueOrDefault(design.Beard.Kind ?? ""), design.Beard);
+        Make(Beards, design.Beard);
         DrawHat();
-        if (bearing is null) DrawHands();
+        DrawHands();
         foreach (Piece extra in design.Extras)
         {
             On(Bone.Torso);
@@ -83,16 +90,10 @@ internal sealed partial class Person : FigureKit
         }
     }
 
-    private void DrawHat()
+    protected virtual void DrawHat()
     {
-        // a portrait wears it further back, for the brows to act
-        const float Back = .16f;
-        using Scope scope = Within(IsClose ? Matrix4x4.CreateRotationX(-Back, HeadMiddle) : Matrix4x4.Identity);
         On(Bone.Head);
-        int first = Vertices.Length;
-        hairShapes.Last = ShapeCount;
         Make(hat, design.Hat);
-        if (IsClose && !IsHooded && (IsCovered || IsStrapped)) PressHair(firstHair, first);
     }
 
     /// <summary>Whatever hangs from the torso below the hips goes with the legs instead.</summary>
@@ -102,15 +103,8 @@ internal sealed partial class Person : FigureKit
             if (vertex.Coordinate.X == (int)Bone.Torso && vertex.Position.Y < .262f) vertex.Coordinate.X = (int)Bone.Skirt;
     }
 
-    private void DrawBody()
+    protected virtual void DrawBody()
     {
-        if (bearing is not null)
-        {
-            Neck();
-            Make(Tailoring, design.Clothes);
-            return;
-        }
-
         bool isArmoured = design.Clothes.Kind == "plate";
         uint trousers = Palette.Dark(second, .34f), boots = isArmoured ? metal : Palette.Leather;
         foreach (int side in Sides)
@@ -133,10 +127,8 @@ internal sealed partial class Person : FigureKit
     }
 
     /// <summary>Both arms with hands, for clothes to choose the sleeves.</summary>
-    private void Arms(uint sleeve, float cuff = .062f, float finish = Dull, uint? glove = null)
+    protected virtual void Arms(uint sleeve, float cuff = .062f, float finish = Dull, uint? glove = null)
     {
-        this.sleeve = new(sleeve, cuff, finish, glove);
-        if (bearing is not null) return;
         foreach (int side in Sides)
         {
             On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);

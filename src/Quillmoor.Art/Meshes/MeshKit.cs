@@ -52,6 +52,9 @@ public partial class MeshKit
 
     public Span<MeshVertex> Vertices => CollectionsMarshal.AsSpan(vertices);
 
+    /// <summary>The corners of the triangles, against the clock.</summary>
+    public ReadOnlySpan<int> Indices => CollectionsMarshal.AsSpan(indices);
+
     public int Triangles => indices.Count / 3;
 
     /// <summary>The last one is under work.</summary>

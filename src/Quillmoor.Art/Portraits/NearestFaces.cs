@@ -13,12 +13,12 @@ internal sealed class NearestFaces : IDisposable
     private const float Overlap = .002f;
 
     private readonly Vector3[] places;
-    private readonly ushort[] indices;
+    private readonly int[] indices;
     private readonly float[] depths;
     private readonly int[] faces;
 
     /// <param name="places">Of the corners: x and y in samples from the upper left, z towards the viewer.</param>
-    public NearestFaces(int width, int height, Vector3[] places, ushort[] indices)
+    public NearestFaces(int width, int height, Vector3[] places, int[] indices)
     {
         (Width, Height, this.places, this.indices) = (width, height, places, indices);
         int size = width * height;

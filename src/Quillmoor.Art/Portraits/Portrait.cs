@@ -24,9 +24,6 @@ internal static class Portrait
 
     private const float Margin = 12, FaceRadius = 190;
 
-    /// <summary>How far the viewer stands aside.</summary>
-    public const float Yaw = .26f;
-
     /// <summary>Samples along each side of a pixel, and the most for a unit of the interface.</summary>
     private const float Fine = 2, Finest = 2.8f;
 
@@ -39,29 +36,19 @@ internal static class Portrait
     /// <param name="density">Pixels for a unit of the interface.</param>
     public static Picture Paint(string figure, Mood mood, float density)
     {
-        Design design = Designs.Find(figure)!;
-        Bearing? bearing = design.Species.Kind is null ? Bearing.Of(design, mood) : null;
-        FigureKit kit = bearing is null ? new Monster(design, isFar: false, isClose: true, mood) : Person.Posed(design, bearing);
-        FigureModel model = new(kit);
-        Pose pose = new(Bones.Count);
-        if (bearing is null) Antics.Shape(design, model.Manner.Anatomy, pose, mood);
-        else ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
-
-        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest)), scale = FaceRadius * unit / MathF.Max(model.FaceSize, Bulk * model.Width);
-        if (model.Manner.Anatomy != Anatomy.Person)
+        Sculpture who = Sculpture.Of(Designs.Find(figure)!, mood);
+        (FigureKit kit, Physique physique) = (who.Kit, who.Physique);
+        float unit = MathF.Max(density, MathF.Min(density * Fine, Finest));
+        float scale = FaceRadius * unit / MathF.Max(physique.FaceSize, Bulk * physique.Width);
+        if (!who.IsHalfLength)
         {
-            // small creatures come closer, and stay there whatever they do
-            Pose calm = new(Bones.Count);
-            Antics.Shape(design, model.Manner.Anatomy, calm, Mood.Calm);
-            (Vector2 first, Vector2 last) = new Sitter(kit, model, calm, scale, Yaw).Bounds;
+            (Vector2 first, Vector2 last) = Sitter.AtRest(who, scale).Bounds;
             Vector2 room = Largest * unit / (last - first);
             scale *= Math.Clamp(MathF.Min(room.X, room.Y), .88f, 1.52f);
         }
 
-        // a lonely thing is held where a scene has its middle, as people do
-        bool isTurned = bearing is null && design.HoldsOneThing;
-        Sitter sitter = new(kit, model, pose, scale, Yaw, isTurned);
-        sitter.Move(Place(sitter, model, scale, unit));
+        Sitter sitter = new(who, scale);
+        sitter.Move(Place(sitter, who, scale, unit));
         int faceSize = (int)(2 * kit.HeadSize.X * kit.Build.Head * kit.Build.Size * kit.Scale * scale);
         SKRectI part = PartFor(sitter, unit);
         sitter.Move(new(-part.Left * unit, -part.Top * unit));
@@ -86,21 +73,19 @@ internal static class Portrait
         return new(part.Left & ~1, part.Top & ~1, part.Right, part.Bottom);
     }
 
-    /// <summary>People are cut at their hips, and whoever is smaller stands on the text box. Tall hats and long tools move all a little.</summary>
-    private static Vector2 Place(Sitter sitter, FigureModel model, float scale, float unit)
+    /// <summary>Tall hats and long tools move all a little.</summary>
+    private static Vector2 Place(Sitter sitter, Sculpture who, float scale, float unit)
     {
         const float mostDown = 60, mostBack = 70;
-        bool isPerson = model.Manner.Anatomy == Anatomy.Person;
         (Vector2 first, Vector2 last) = sitter.Bounds;
-        float foot = (Height - Hidden) * unit, hips = model.PivotOf(Bone.Torso).Y * scale;
-        float down = isPerson ? foot + hips : foot - 330 * unit + model.Face.Y * scale;
-        // what creatures hold or spill may end below their feet
-        float lowest = isPerson || model.Manner.Anatomy == Anatomy.Crawler ? last.Y : MathF.Min(last.Y, 0);
+        float foot = (Height - Hidden) * unit;
+        float down = who.IsHalfLength ? foot + who.Physique.PivotOf(Bone.Torso).Y * scale : foot - 330 * unit + who.Physique.Face.Y * scale;
+        float lowest = who.Spills ? MathF.Min(last.Y, 0) : last.Y;
         down = MathF.Max(down, foot + Margin * unit - lowest);
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
-        float right = Width / 2f * unit - model.Face.Z * MathF.Sin(Yaw) * scale;
+        float right = Width / 2f * unit - who.Physique.Face.Z * MathF.Sin(Bust.Yaw) * scale;
         // a hand may be beyond the scene's edge, but nothing is cut where all see it
-        right += Math.Clamp((Beyond + Margin) * unit - right - first.X, 0, (isPerson ? 28 : 110) * unit);
+        right += Math.Clamp((Beyond + Margin) * unit - right - first.X, 0, (who.IsHalfLength ? 28 : 110) * unit);
         right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, mostBack * unit);
         return new(right, down);
     }

@@ -9,33 +9,36 @@ namespace Quillmoor.Art.Portraits;
 /// <summary>A posed figure as its portrait sees it: x and y in samples from the upper left, z towards the viewer.</summary>
 internal sealed class Sitter
 {
-    /// <param name="isTurned">Shows the figure as a mirror does.</param>
-    public Sitter(FigureKit kit, FigureModel model, Pose pose, float scale, float yaw, bool isTurned = false)
+    public Sitter(Sculpture who, float scale) : this(who, who.Pose, scale, who.IsMirrored) { }
+
+    private Sitter(Sculpture who, Pose pose, float scale, bool isMirrored)
     {
-        model.Fit(pose);
         Matrix4x4[] bones = new Matrix4x4[Bones.Count];
-        model.Skeleton.Solve(pose, bones);
-        Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateScale(1, -1, 1);
-        for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * (isTurned ? turn : mirror * turn);
+        who.Physique.Skeleton.Solve(pose, bones);
+        Matrix4x4 mirror = Matrix4x4.CreateScale(-1, 1, 1), turn = Matrix4x4.CreateRotationY(Bust.Yaw) * Matrix4x4.CreateScale(1, -1, 1);
+        for (int i = 0; i < bones.Length; i++) bones[i] = bones[i] * (isMirrored ? turn : mirror * turn);
 
         Matrix4x4.Invert(bones[(int)Bone.Head] * Matrix4x4.CreateScale(scale), out Matrix4x4 back);
-        ToHead = isTurned ? back : back * mirror;
+        ToHead = isMirrored ? back : back * mirror;
 
-        Mesh mesh = model.Mesh;
-        int count = mesh.Positions.Length;
-        (Places, Skins, Indices) = (new Vector3[count], new Skin[count], isTurned ? [.. mesh.Indices.Reverse()] : mesh.Indices);
-        for (int i = 0; i < count; i++)
+        Span<MeshVertex> corners = who.Kit.Vertices;
+        (Places, Skins, Indices) = (new Vector3[corners.Length], new Skin[corners.Length], [.. who.Kit.Indices]);
+        for (int i = 0; i < Indices.Length; i += 3) (Indices[i + 1], Indices[i + 2]) = (Indices[i + 2], Indices[i + 1]);
+        if (isMirrored) Array.Reverse(Indices);
+        for (int i = 0; i < corners.Length; i++)
         {
-            MeshVertex corner = kit.Vertices[i];
+            ref MeshVertex corner = ref corners[i];
             Matrix4x4 bone = bones[(int)corner.Coordinate.X];
-            Vector3 place = Vector3.Transform(mesh.Positions[i], bone);
-            Places[i] = place * scale;
-            Vector3 normal = Vector3.TransformNormal(mesh.Normals[i], bone);
+            Places[i] = Vector3.Transform(MeshKit.ToGame(corner.Position), bone) * scale;
+            Vector3 normal = Vector3.TransformNormal(MeshKit.ToGame(corner.Normal), bone);
             // where a surface ends in a point it has no slope
             if (float.IsNaN(normal.X)) normal = Vector3.UnitZ;
             Skins[i] = new(normal, corner.Color, corner.Coordinate.Y, corner.Shape);
         }
     }
+
+    /// <summary>Calm, whatever his mood is.</summary>
+    public static Sitter AtRest(Sculpture who, float scale) => new(who, who.Calm, scale, isMirrored: false);
 
     /// <summary>The upper left and the lower right end of the figure.</summary>
     public (Vector2 First, Vector2 Last) Bounds
@@ -56,7 +59,7 @@ internal sealed class Sitter
     public Skin[] Skins { get; }
 
     /// <summary>Corners of the triangles.</summary>
-    public ushort[] Indices { get; }
+    public int[] Indices { get; }
 
     /// <summary>What a corner looks like.</summary>
     public readonly record struct Skin(Vector3 Normal, Vector3 Color, float Finish, int Shape);

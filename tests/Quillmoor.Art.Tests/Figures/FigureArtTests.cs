@@ -80,13 +80,10 @@ public sealed class FigureArtTests : FigureTest
     public void EverybodyCanBeCarvedForAPortrait()
     {
         IEnumerable<string> richest = FigureArt.People.Select(name => name.EndsWith("_01", StringComparison.Ordinal) ? name[..^1] + "3" : name);
-        Assert.Empty(richest.Concat(FigureArt.Monsters).AsParallel().Where(name => !Carve(Designs.Find(name)!).Positions.All(IsKnown)));
+        Assert.Empty(richest.Concat(FigureArt.Monsters).AsParallel().Where(HasLostCorners));
 
-        static Mesh Carve(Design design) => design.Species.Kind is null
-            ? Person.Posed(design, Bearing.Of(design, Mood.Calm)).ToMesh()
-            : new Monster(design, isFar: false, isClose: true).ToMesh();
-
-        static bool IsKnown(Vector3 at) => float.IsFinite(at.X + at.Y + at.Z);
+        static bool HasLostCorners(string name) =>
+            new Sitter(Sculpture.Of(Designs.Find(name)!, Mood.Calm), scale: 1).Places.Any(at => !float.IsFinite(at.X + at.Y + at.Z));
     }
 
     [Fact]

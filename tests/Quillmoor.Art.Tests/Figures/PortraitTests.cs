@@ -1,5 +1,4 @@
 using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Portraits;
@@ -29,38 +28,29 @@ public sealed class PortraitTests : FigureTest
 
     private static bool ReachesHead(string name, Mood mood)
     {
-        Design design = Designs.Find(name)!;
-        Monster monster = new(design, isFar: false, isClose: true, mood);
-        FigureModel model = new(monster);
-        Pose pose = new(Bones.Count);
-        Antics.Shape(design, model.Manner.Anatomy, pose, mood);
-        Sitter sitter = new(monster, model, pose, scale: 1, Portrait.Yaw);
+        Sculpture who = Sculpture.Of(Designs.Find(name)!, mood);
+        (Sitter sitter, FigureKit kit) = (new(who, scale: 1), who.Kit);
         Assert.True(Matrix4x4.Invert(sitter.ToHead, out Matrix4x4 toPicture));
-        float size = monster.Scale * monster.Build.Size;
-        Vector3 head = Vector3.Transform(monster.HeadMiddle * size, toPicture);
-        Vector2 radii = new Vector2(monster.HeadSize.X, monster.HeadSize.Y) * (size * .95f);
-        return Enumerable.Range(0, sitter.Places.Length).Any(i => (Bone)(int)monster.Vertices[i].Coordinate.X is Bone.Main or Bone.Off
+        float size = kit.Scale * kit.Build.Size;
+        Vector3 head = Vector3.Transform(kit.HeadMiddle * size, toPicture);
+        Vector2 radii = new Vector2(kit.HeadSize.X, kit.HeadSize.Y) * (size * .95f);
+        return Enumerable.Range(0, sitter.Places.Length).Any(i => (Bone)(int)kit.Vertices[i].Coordinate.X is Bone.Main or Bone.Off
             && ((sitter.Places[i] - head).AsVector2() / radii).Length() < 1);
     }
 
     private static bool HidesFace(string name, Mood mood)
     {
-        Design design = Designs.Find(name)!;
-        Bearing bearing = Bearing.Of(design, mood);
-        Person person = Person.Posed(design, bearing);
-        FigureModel model = new(person);
-        Pose pose = new(Bones.Count);
-        ClipBook.Portrait(model.Manner.Anatomy, pose, mood, bearing.Stance);
-        Sitter sitter = new(person, model, pose, scale: 1, Portrait.Yaw);
+        Sculpture who = Sculpture.Of(Designs.Find(name)!, mood);
+        (Sitter sitter, FigureKit kit) = (new(who, scale: 1), who.Kit);
         Assert.True(Matrix4x4.Invert(sitter.ToHead, out Matrix4x4 toPicture));
         (Vector3 At, float Radius)[] features = [.. Features.Select(feature =>
         {
-            Vector3 onHead = person.HeadMiddle + person.HeadSize * new Vector3(feature.Place, MathF.Sqrt(1 - feature.Place.LengthSquared()));
-            return (Vector3.Transform(person.Build.Place(Bone.Head, onHead) * person.Scale, toPicture), feature.Radius * model.FaceSize * .7f);
+            Vector3 onHead = kit.HeadMiddle + kit.HeadSize * new Vector3(feature.Place, MathF.Sqrt(1 - feature.Place.LengthSquared()));
+            return (Vector3.Transform(kit.Build.Place(Bone.Head, onHead) * kit.Scale, toPicture), feature.Radius * who.Physique.FaceSize * .7f);
         })];
         for (int i = 0; i < sitter.Places.Length; i++)
         {
-            if ((Bone)(int)person.Vertices[i].Coordinate.X != Bone.Torso) continue;
+            if ((Bone)(int)kit.Vertices[i].Coordinate.X != Bone.Torso) continue;
             foreach ((Vector3 at, float radius) in features)
                 if (sitter.Places[i] - at is { Z: > 0 } apart && new Vector2(apart.X, apart.Y).Length() < radius) return true;
         }

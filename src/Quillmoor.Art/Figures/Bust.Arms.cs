@@ -2,45 +2,18 @@ using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The arms and hands of a portrait: made for its pose, in the measures of the finished body, instead of being bent.</summary>
-internal sealed partial class Person
+internal sealed partial class Bust
 {
     private const float UpperArm = .27f, Forearm = .25f, Palm = .085f;
-
-    /// <summary>What clothes have chosen for the arms.</summary>
-    private Sleeve sleeve;
-
-    private Bearing? bearing;
-
-    /// <summary>What covers the left and the right shoulder.</summary>
-    private readonly ShoulderCap[] caps = new ShoulderCap[2];
 
     /// <summary>The trunk from below: half its width, its height and half its depth.</summary>
     private Vector3[]? slices;
 
-    private readonly record struct Sleeve(uint Color, float Cuff, float Finish, uint? Glove);
-
-    private readonly record struct ShoulderCap(uint Color, float Size, bool IsArmour);
-
-    public static Person Posed(Design design, Bearing bearing)
-    {
-        Person person = new(design, isFar: false, isClose: true) { bearing = bearing };
-        person.Build = person.Build.ForBust();
-        person.DrawBody();
-        person.DrawHead();
-        person.DrawGear();
-        person.DrawFinery();
-        person.Finish();
-        person.LayHair();
-        person.DrawLimbs(bearing);
-        return person;
-    }
-
-    private void DrawLimbs(Bearing bearing)
+    private void DrawLimbs()
     {
         float size = Scale * Build.Size, leaning = MathF.Sin(float.DegreesToRadians(bearing.Torso.X));
         Thing? held = Thing.Of(bearing.Held);
@@ -62,7 +35,7 @@ internal sealed partial class Person
             Vector3 along = Vector3.Normalize(wrist - elbow);
             Vector3 cuff = wrist - along * (.045f * hand * Math.Clamp(1 - Vector3.Dot(along, fingers), 0, 1));
             DrawSleeve(shoulder, elbow, cuff, size * MathF.Sqrt(Build.Limbs));
-            if (side < 0 && towel.Kind is not null) DrapeTowel(shoulder, elbow, size);
+            if (side < 0 && towel is not null) DrapeTowel(shoulder, elbow, size);
             DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
             Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
             if (side > 0) DrawToken(bearing.Held, frame, size * 1.08f);
@@ -99,7 +72,7 @@ internal sealed partial class Person
         void ClearFace(ref Vector3 thing, ref Vector3 fingers, ref Vector3 at, float wide)
         {
             const float Most = .8f, Gap = .065f;
-            Matrix4x4 view = Turned(bearing.Torso) * Matrix4x4.CreateRotationY(Portraits.Portrait.Yaw);
+            Matrix4x4 view = Turned(bearing.Torso) * Matrix4x4.CreateRotationY(Yaw);
             Vector3 right = new(view.M11, view.M21, view.M31), up = new(view.M12, view.M22, view.M32), front = new(view.M13, view.M23, view.M33);
             Vector3 head = WithHead(Build.Place(Bone.Head, HeadMiddle) * Scale, true);
             // a raised one is above whatever grows on it
@@ -127,20 +100,20 @@ internal sealed partial class Person
     private Vector3 WithHead(Vector3 what, bool isPlace)
     {
         Vector3 pivot = Pivots[(int)Bone.Head];
-        return isPlace ? pivot + Vector3.Transform(what - pivot, Turned(bearing!.Head)) : Vector3.Transform(what, Turned(bearing!.Head));
+        return isPlace ? pivot + Vector3.Transform(what - pivot, Turned(bearing.Head)) : Vector3.Transform(what, Turned(bearing.Head));
     }
 
     /// <summary>Beards and long hair lie on the chest, however the head is held.</summary>
     private void LayHair()
     {
         const float Room = .06f, Order = .25f;
-        Matrix4x4 turn = Turned(bearing!.Head), back = Matrix4x4.Transpose(turn);
+        Matrix4x4 turn = Turned(bearing.Head), back = Matrix4x4.Transpose(turn);
         Vector3 pivot = Pivots[(int)Bone.Head];
         float room = Room * Scale * Build.Size;
         foreach (ref MeshVertex vertex in Vertices)
         {
             int shape = Math.Abs(vertex.Shape);
-            if (shape < hairShapes.First || shape > hairShapes.Last || vertex.Position.Y > pivot.Y + room) continue;
+            if (shape < HairShapes.First || shape > HairShapes.Last || vertex.Position.Y > pivot.Y + room) continue;
             Vector3 at = pivot + Vector3.Transform(vertex.Position - pivot, turn), free = BeforeTrunk(at, room);
             // locks stay in their order
             if (at.Z <= 0 || free.Z <= at.Z) continue;
@@ -152,8 +125,9 @@ internal sealed partial class Person
     private Vector2 TrunkAt(float height)
     {
         const int Count = 32;
-        slices ??= [.. Enumerable.Range(0, Count).Select(i => float.Lerp(Bust[0].X, Bust[^1].X, i / (Count - 1f))).Select(at => Scale * new Vector3(
-            Build.Place(Bone.Torso, OnBody(90, at)).X, Build.Place(Bone.Torso, new(0, at, 0)).Y, Build.Place(Bone.Torso, OnBody(0, at)).Z))];
+        slices ??= [.. Enumerable.Range(0, Count).Select(i => float.Lerp(Measures[0].X, Measures[^1].X, i / (Count - 1f)))
+            .Select(at => Scale * new Vector3(Build.Place(Bone.Torso, OnBody(90, at)).X, Build.Place(Bone.Torso, new(0, at, 0)).Y,
+                Build.Place(Bone.Torso, OnBody(0, at)).Z))];
         int next = 1;
         while (next < Count - 1 && slices[next].Y < height) next++;
         (Vector3 from, Vector3 to) = (slices[next - 1], slices[next]);
@@ -229,11 +203,11 @@ internal sealed partial class Person
             if (row < Cap)
             {
                 (float wide, float back) = MathF.SinCos((row + .02f) * MathF.PI / 2 / Cap);
-                return from > 0 ? (at + way * radius * (.7f + .3f * wide), Palette.Mix(color, 0x3B2140, .8f))
+                return from > 0 ? (at + way * radius * (.7f + .3f * wide), Palette.Mix(color, Palette.Ink, .8f))
                     : (at + (way * wide - along * back) * radius, color);
             }
 
-            if (row == Cap && from > 0) return (at + way * radius, Palette.Mix(color, 0x3B2140, .8f));
+            if (row == Cap && from > 0) return (at + way * radius, Palette.Mix(color, Palette.Ink, .8f));
             if (row >= Cap + Rows) return (at + way * radius * (row > Cap + Rows ? .5f : .9f), Palette.Dark(color, .45f));
             float bent = MathF.Exp(-MathF.Pow((part - .5f) / .14f, 2)) * MathF.Max(0, Vector3.Dot(way, inside));
             float crease = bent * MathF.Cos(part * 62);
@@ -250,5 +224,28 @@ internal sealed partial class Person
             Vector3 a = Vector3.Lerp(shoulder, elbow, From * 2), b = Vector3.Lerp(elbow, wrist, To * 2 - 1);
             return Vector3.Lerp(Vector3.Lerp(a, elbow, t), Vector3.Lerp(elbow, b, t), t);
         }
+    }
+
+    /// <summary>Into the left hand.</summary>
+    private void DrawToken(Piece thing, Matrix4x4 hand, float size)
+    {
+        if (Thing.Of(thing) is not { } known) return;
+        int first = Vertices.Length;
+        Carry carry = known.Carry;
+        bool isHugged = carry == Carry.Hugged;
+        Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .082f, .03f), hand);
+        Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
+        Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
+        Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity
+            : new(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 1);
+        using (Within(turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
+        {
+            On(Bone.Off);
+            Make(known, thing);
+        }
+
+        // the pose is in its place already
+        foreach (ref MeshVertex vertex in Vertices[first..])
+            if ((Bone)(int)vertex.Coordinate.X is Bone.Main or Bone.Off) vertex.Coordinate.X = (int)Bone.Torso;
     }
 }

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Quillmoor.Art.Portraits;
+namespace Quillmoor.Art.Figures;
 
 internal enum HandShape { Loose, Open, Flat, Fist, Point, Pinch }
 

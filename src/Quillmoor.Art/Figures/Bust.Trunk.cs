@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The trunk of a portrait, and how clothes are cut for it: everything lies on its surface, by degrees around it and height.</summary>
-internal sealed partial class Person
+internal sealed partial class Bust
 {
     private const float Waist = .455f;
 
@@ -11,7 +11,7 @@ internal sealed partial class Person
     private const float Degree = .0031f;
 
     /// <summary>Height, half the width and half the depth in the plan.</summary>
-    private static readonly Vector3[] Bust =
+    private static readonly Vector3[] Measures =
     [
         new(.1f, .235f, .235f), new(.3f, .212f, .21f), new(Waist, .186f, .184f), new(.56f, .186f, .178f), new(.65f, .18f, .166f),
         new(.705f, .152f, .14f), new(.745f, .108f, .112f), new(.775f, .082f, .092f), new(.88f, .074f, .084f),
@@ -21,8 +21,8 @@ internal sealed partial class Person
     private static Vector3 OnBody(float turn, float height, float lift = 0)
     {
         int i = 1;
-        while (i < Bust.Length - 2 && Bust[i + 1].X <= height) i++;
-        (Vector3 from, Vector3 to) = (Bust[i], Bust[i + 1]);
+        while (i < Measures.Length - 2 && Measures[i + 1].X <= height) i++;
+        (Vector3 from, Vector3 to) = (Measures[i], Measures[i + 1]);
         float part = (height - from.X) / (to.X - from.X);
         Vector3 round = Curve(from, Slope(i) * (to.X - from.X), to, Slope(i + 1) * (to.X - from.X), part);
         (float sin, float cos) = MathF.SinCos(turn * MathF.PI / 180);
@@ -30,7 +30,7 @@ internal sealed partial class Person
 
         static Vector3 Slope(int at)
         {
-            Vector3 rise = Bust[Math.Min(at + 1, Bust.Length - 1)] - Bust[at - 1];
+            Vector3 rise = Measures[Math.Min(at + 1, Measures.Length - 1)] - Measures[at - 1];
             return rise / rise.X;
         }
     }

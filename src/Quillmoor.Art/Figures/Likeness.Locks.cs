@@ -4,12 +4,12 @@ using Quillmoor.Art.Meshes;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What hair and beards of portraits are put together from: smooth felt that follows the head, and bold locks over it.</summary>
-internal sealed partial class Person
+internal partial class Likeness
 {
     /// <summary>A lock along a curve: flat below, with a soft ridge, widest after a third of its way, and pointed.</summary>
     /// <param name="wide">Half of its greatest width.</param>
     /// <param name="through">Places in the plan. Between them the lock keeps as far from the head as they are.</param>
-    private void Tress(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.9f, through);
+    public void Tress(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.9f, through);
 
     /// <summary>A lock that gets thinner all the way to its tip, for hair that stands off.</summary>
     private void Spike(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.1f, through);

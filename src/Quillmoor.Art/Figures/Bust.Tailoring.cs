@@ -3,9 +3,9 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The same clothes as in the rooms, cut for a portrait: with lapels, buttons, seams and folds.</summary>
-internal sealed partial class Person
+internal sealed partial class Bust
 {
-    private static readonly Dictionary<string, Action<Person, Piece>> Tailoring = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<Bust, Piece>> Tailoring = new(StringComparer.Ordinal)
     {
         ["tunic"] = (me, _) =>
         {

@@ -1,14 +1,13 @@
 using System.Numerics;
 using Quillmoor.Art.Meshes;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What the things of portraits are put together from.</summary>
-internal sealed partial class Person
+internal partial class Likeness
 {
     /// <summary>One half of an axe's head: forged iron, and a ground edge that curves.</summary>
-    private void Bit(float at, int side, uint color)
+    public void Bit(float at, int side, uint color)
     {
         const int Rows = 12, Columns = 12;
         const float Ground = .68f;
@@ -30,7 +29,7 @@ internal sealed partial class Person
         }
     }
 
-    private void Longbow(float half, uint wood, uint grip)
+    public void Longbow(float half, uint wood, uint grip)
     {
         const int Steps = 24;
         float bulge = -.24f;
@@ -53,28 +52,5 @@ internal sealed partial class Person
             float along = i * 2f / Steps - 1, square = along * along;
             return new(0, bulge * (square - .35f * square * square * square), along * half);
         }
-    }
-
-    /// <summary>Into the left hand.</summary>
-    private void DrawToken(Piece thing, Matrix4x4 hand, float size)
-    {
-        if (Thing.Of(thing) is not { } known) return;
-        int first = Vertices.Length;
-        Carry carry = known.Carry;
-        bool isHugged = carry == Carry.Hugged;
-        Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .082f, .03f), hand);
-        Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
-        Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
-        Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity
-            : new(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 1);
-        using (Within(turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
-        {
-            On(Bone.Off);
-            Make(known, thing);
-        }
-
-        // the pose is in its place already
-        foreach (ref MeshVertex vertex in Vertices[first..])
-            if ((Bone)(int)vertex.Coordinate.X is Bone.Main or Bone.Off) vertex.Coordinate.X = (int)Bone.Torso;
     }
 }

@@ -1,13 +1,123 @@
 using System.Numerics;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What the hats of portraits are put together from.</summary>
-internal sealed partial class Person
+internal partial class Likeness
 {
+    protected override void Ribbon(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
+        base.Ribbon(Rounded(profile), lean, color, top);
+
+    /// <summary>A profile without corners; twice each is cut.</summary>
+    public static Vector2[] Rounded(ReadOnlySpan<Vector2> profile)
+    {
+        Vector2[] line = [.. profile];
+        for (int time = 0; time < 2; time++)
+            line = [line[0], .. line.Skip(1).SelectMany((to, i) => Inner(line[i], to)), line[^1]];
+        return line;
+
+        static Vector2[] Inner(Vector2 from, Vector2 to) => [Vector2.Lerp(from, to, .2f), Vector2.Lerp(from, to, .8f)];
+    }
+
+    protected override void Hood(uint color, uint edge)
+    {
+        const float lean = 64, low = .7f;
+        Shell(1.17f, lean, .35f, Palette.Dark(color, .12f), color);
+        On(Bone.Head, Satin);
+        // plush that leaves no gap beside the face, and ends under the collar
+        Ribbon([new(.29f, -.13f), new(.318f, -.18f), new(.36f, -.21f), new(.405f, -.18f), new(.41f, -.115f), new(.38f, -.1f)], lean, edge);
+        On(Bone.Torso);
+        Turned([new(.16f, low), new(.25f, low + .02f), new(.225f, .84f), new(.15f, .87f)], color, 14);
+        On(Bone.Head);
+    }
+
+    protected override void Feather(Vector3 from, Vector3 to, uint color)
+    {
+        Vector3 rise = (to - from) * new Vector3(1, 1.25f, .3f), curl = new(.1f * MathF.Sign(rise.X), 0, 0);
+        Vector3 middle = from + rise * .55f - curl * .4f, tip = from + rise * 1.2f + curl;
+        Vector4[] quill = [new(from - rise * .05f, .012f), new(middle, .01f), new(from + rise, .006f), new(tip, .003f)];
+        Vector3 aside = Vector3.Normalize(Vector3.Cross(rise, Vector3.UnitZ));
+        // barbs that part here and there
+        IsSeamless = true;
+        for (int i = 8; i >= 0; i--)
+            foreach (int side in Sides)
+            {
+                float part = .12f + i * .095f, wide = .085f * MathF.Sin(MathF.PI * MathF.Min(.92f, part * .8f + .16f));
+                Vector3 root = Curves.Through(quill, part - .08f).AsVector3(), end = Curves.Through(quill, MathF.Min(1, part + .12f)).AsVector3();
+                Strand(.034f, .014f, i % 4 == 1 ? Palette.Dark(color, .08f) : color, 2.4f,
+                    [root, Vector3.Lerp(root, end, .5f) + aside * (side * wide * .6f), end + aside * (side * wide)]);
+            }
+
+        IsSeamless = false;
+        uint line = Palette.Light(color, .5f);
+        Bent(line, line, [.. quill.Select(at => at + new Vector4(0, 0, .022f, 0))]);
+    }
+
+    protected override void Blossom(Vector3 at, float turn, Vector3 size, uint color)
+    {
+        (float sin, float cos) = MathF.SinCos(turn);
+        using Scope scope = At(at + new Vector3(sin, 0, cos) * .03f, new(-.2f, turn, 0));
+        Bloom(.105f, color, Palette.Lamp, 5);
+    }
+
+    /// <summary>Over a tip that leans back, not around it, and never seen from its edge.</summary>
+    protected override (Vector3 At, float Tilt) OverAll(float size)
+    {
+        Vector3 at = base.OverAll(size).At;
+        foreach (MeshVertex vertex in Vertices)
+            if (vertex.Coordinate.X == (int)Bone.Head && vertex.Position.Y + HaloGap > at.Y)
+                at = new(0, vertex.Position.Y + HaloGap, vertex.Position.Z);
+        return (at, -.35f);
+    }
+
+    protected override void DrawLining()
+    {
+        using Scope inwards = Within(Matrix4x4.CreateScale(-1, 1, 1));
+        Shell(1.12f, 28, .41f, Palette.Ink, Palette.Ink, 18, 8);
+    }
+
+    protected override void Plume(uint color)
+    {
+        On(Bone.Tip);
+        for (int i = 0; i < 5; i++)
+            Tress(.1f, .09f, i % 2 == 0 ? color : Palette.Light(color, .15f), new(0, 1.55f, .06f - i * .04f),
+                new(0, 1.7f - i * .035f, .1f - i * .07f),
+                new(.03f * (i - 2), 1.78f - i * .05f, -.14f - i * .05f), new(.05f * (i - 2), 1.6f - i * .07f, -.4f - i * .02f));
+        On(Bone.Head);
+    }
+
+    protected override void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
+    {
+        Ring(profile, lean, color);
+        // bowed heads show it from within
+        if (isWide) Ring([profile[^1], profile[0]], lean, Palette.Dark(color, .25f));
+    }
+
+    /// <summary>With facets, like a jewel.</summary>
+    protected override void FlatStar(float reach, uint color)
+    {
+        ShapeCount++;
+        for (int i = 0; i < 10; i++)
+        {
+            (Vector3 middle, Vector3 from, Vector3 to) = (new(0, 0, reach * .3f), Ray(i), Ray(i + 1));
+            Vector3 normal = Vector3.Normalize(Vector3.Cross(to - middle, from - middle));
+            int first = Corner(middle, normal, color);
+            Corner(from, normal, color);
+            Corner(to, normal, color);
+            Triangle(first, first + 2, first + 1);
+        }
+
+        Vector3 Ray(int i)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
+            return new Vector3(sin, cos, 0) * (i % 2 == 0 ? reach : reach * .48f);
+        }
+    }
+
     /// <summary>A hat that is turned around the head, with dents. The profile is (distance, height) from the head's middle.</summary>
     /// <param name="fullness">For a turn and a part of the way up: 1 where the cloth is full, 0 in the folds, which are so deep.</param>
-    private void Felted(int rows, Vector2[] profile, uint color, Func<float, float, float>? fullness = null, float lean = 10, float depth = 0)
+    public void Felted(int rows, Vector2[] profile, uint color, Func<float, float, float>? fullness = null, float lean = 10, float depth = 0)
     {
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Vector4[] through = [.. profile.Select(point => new Vector4(point, 0, 0))];
@@ -21,7 +131,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A brim with a round edge and an underside.</summary>
-    private void Brim(float from, float to, float height, uint color, Func<float, float, float> rise, float lean)
+    public void Brim(float from, float to, float height, uint color, Func<float, float, float> rise, float lean)
     {
         const float Thick = .019f;
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
@@ -33,7 +143,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A surface around the axis, closed behind; the shape says (distance, height).</summary>
-    private void Around(int rows, Func<float, float, (Vector2 At, uint Color)> shape, int columns = 48)
+    public void Around(int rows, Func<float, float, (Vector2 At, uint Color)> shape, int columns = 48)
     {
         Cloth(rows + 1, columns, null, (row, column) =>
         {
@@ -44,7 +154,7 @@ internal sealed partial class Person
     }
 
     /// <summary>The stiff shade of a cap over the brow.</summary>
-    private void Peak(uint color)
+    public void Peak(uint color)
     {
         using Scope scope = At(HeadMiddle, new(-.1f, 0, 0));
         Cloth(13, 24, null, (row, column) =>
@@ -58,7 +168,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A pointed hat whose tip has given in.</summary>
-    private void Slouched(float brim, float bend)
+    public void Slouched(float brim, float bend)
     {
         const int Rows = 24, Columns = 32;
         Brim(.32f, brim, .14f, hatColor, (turn, part) => part * (.03f * MathF.Sin(turn * 2 + .6f) - .03f), lean: 10);
@@ -107,29 +217,8 @@ internal sealed partial class Person
         for (int i = 0; i < 10; i++) Triangle(middle, middle + 1 + (i + 1) % 10, middle + 1 + i);
     }
 
-    /// <summary>With facets, like a jewel.</summary>
-    private void CutStar(float reach, uint color)
-    {
-        ShapeCount++;
-        for (int i = 0; i < 10; i++)
-        {
-            (Vector3 middle, Vector3 from, Vector3 to) = (new(0, 0, reach * .3f), Ray(i), Ray(i + 1));
-            Vector3 normal = Vector3.Normalize(Vector3.Cross(to - middle, from - middle));
-            int first = Corner(middle, normal, color);
-            Corner(from, normal, color);
-            Corner(to, normal, color);
-            Triangle(first, first + 2, first + 1);
-        }
-
-        Vector3 Ray(int i)
-        {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 10);
-            return new Vector3(sin, cos, 0) * (i % 2 == 0 ? reach : reach * .48f);
-        }
-    }
-
     /// <summary>A moon that lies on its back and faces the viewer.</summary>
-    private void Crescent(float size, float thick, uint color)
+    public void Crescent(float size, float thick, uint color)
     {
         const int Steps = 10;
         Vector4[] arc = new Vector4[Steps + 1];
@@ -142,7 +231,7 @@ internal sealed partial class Person
         Bent(color, color, arc);
     }
 
-    private void Rivets(float wide, float height, int count)
+    public void Rivets(float wide, float height, int count)
     {
         using Scope scope = At(HeadMiddle, new(-.24f, 0, 0));
         for (int i = 0; i < count; i++)
@@ -153,7 +242,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A miner's light in its brass ring.</summary>
-    private void Lamp(Vector3 at)
+    public void Lamp(Vector3 at)
     {
         using Scope scope = At(at, new(MathF.PI / 2 - .5f, 0, 0));
         Turned([new(.05f, -.05f), new(.085f, -.03f), new(.1f, .02f), new(.1f, .045f), new(.085f, .055f), new(.075f, .04f)], Palette.Brass, 16);

@@ -1,9 +1,8 @@
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
-using Quillmoor.Art.Figures;
 
-namespace Quillmoor.Art.Portraits;
+namespace Quillmoor.Art.Figures;
 
 /// <summary>How creatures carry themselves while they speak: with all they have, be it arms, wings, eight legs or a lid.</summary>
 internal static class Antics
@@ -11,8 +10,9 @@ internal static class Antics
     /// <summary>An arm as the viewer sees it. Degrees: held off the body, the forearm lifted further, and bent to the viewer.</summary>
     private readonly record struct Reach(float Spread, float Lift, float Bend = 10);
 
-    public static void Shape(Design design, Anatomy anatomy, Pose pose, Mood mood)
+    public static Pose Of(Design design, Anatomy anatomy, Mood mood)
     {
+        Pose pose = new(Bones.Count);
         Stance stance = mood switch
         {
             Mood.Glad => new()
@@ -54,6 +54,7 @@ internal static class Antics
         // lids close, not eyes
         eyes.Scale = Vector3.One;
         if (anatomy == Anatomy.Chest) eyes.Angles = -pose[(int)Bone.Head].Angles;
+        return pose;
     }
 
     private static void PlaceArms(Anatomy anatomy, Pose pose, Mood mood, bool hasHandsFull)

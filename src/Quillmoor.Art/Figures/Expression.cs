@@ -1,6 +1,6 @@
 using Quillmoor.Art.Clips;
 
-namespace Quillmoor.Art.Portraits;
+namespace Quillmoor.Art.Figures;
 
 /// <summary>What a mood does to a face. Lengths in hundredths of the head's radius, down being more.</summary>
 /// <param name="Lid">How much of the eye the upper lid covers, 0 to 1.</param>

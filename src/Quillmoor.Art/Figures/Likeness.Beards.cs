@@ -3,13 +3,13 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What the beards of portraits are put together from. They leave the mouth free to act.</summary>
-internal sealed partial class Person
+internal partial class Likeness
 {
     /// <summary>A beard from ear to ear whose locks run together.</summary>
     /// <param name="low">Where its longest lock ends.</param>
     /// <param name="wide">How far apart the outermost ones end.</param>
     /// <param name="fork">How far the two in the middle end from it.</param>
-    private void Chin(Piece it, float low, float wide, float fork = 0)
+    public void Chin(Piece it, float low, float wide, float fork = 0)
     {
         uint color = Beard(it), light = Palette.Light(color, .12f);
         Felt(-88, 88, _ => -88, BeardLine, (yaw, part) =>
@@ -32,7 +32,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A moustache of two locks that part under the nose and end beside the mouth.</summary>
-    private void Lip(Piece it, float yaw, float pitch, float wide = .034f)
+    public void Lip(Piece it, float yaw, float pitch, float wide = .034f)
     {
         foreach (int side in Sides)
             Tress(wide, wide * .9f, Palette.Light(Beard(it), .14f), OnHead(-2 * side, -16.5f, .02f), OnHead(yaw * .4f * side, -18.5f, .042f),

@@ -1,8 +1,7 @@
 using System.Numerics;
 using Quillmoor.Art.Clips;
-using Quillmoor.Art.Figures;
 
-namespace Quillmoor.Art.Portraits;
+namespace Quillmoor.Art.Figures;
 
 /// <summary>How somebody carries himself while he speaks: trunk, head and both hands, by mood, character and what he holds.</summary>
 /// <param name="Held">What is in the left hand, which a scene has in its middle, or nothing.</param>

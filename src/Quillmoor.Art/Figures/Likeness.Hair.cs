@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Figures;
 
@@ -7,10 +6,10 @@ namespace Quillmoor.Art.Figures;
 /// What the hair of portraits is put together from: a few bold locks for each hairdo. Places on the head are degrees to the viewer's right and
 /// up, and a lift.
 /// </summary>
-internal sealed partial class Person
+internal partial class Likeness
 {
     /// <summary>The hair below all locks, from a clear line over the brow around the ears to the nape.</summary>
-    private void Mop(bool isShaved = false)
+    public void Mop(bool isShaved = false)
     {
         // locks arch over the crown, and nothing may show under them
         float full = isShaved ? .008f : IsCovered && !IsRinged ? .015f : .06f, high = full < .06f ? 0 : .035f;
@@ -52,7 +51,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Locks from a parting over the brow to their ends; later ones lie on top.</summary>
-    private void Combed(float parting, params (float Yaw, float Pitch)[] ends)
+    public void Combed(float parting, params (float Yaw, float Pitch)[] ends)
     {
         // under a hat only tips would show
         if (IsCovered && !IsRinged)
@@ -73,7 +72,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Hair that is brushed from a parting over the temples and the ears.</summary>
-    private void Swooped(float parting)
+    public void Swooped(float parting)
     {
         // a hat keeps it down
         float full = IsCovered && !IsRinged ? .5f : 1;
@@ -89,7 +88,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Locks that stand up from the crown; each leans by degrees to its side and forwards.</summary>
-    private void Tufts(float length, float wide, params (float Side, float Up)[] places)
+    public void Tufts(float length, float wide, params (float Side, float Up)[] places)
     {
         for (int i = 0; i < places.Length; i++)
         {
@@ -103,7 +102,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Hair that hangs to a height all around, open at the face.</summary>
-    private void Falling(float low, float wide)
+    public void Falling(float low, float wide)
     {
         for (int i = 8; i >= 0; i--)
             foreach (int side in Sides)
@@ -121,7 +120,7 @@ internal sealed partial class Person
     }
 
     /// <summary>A thick tail of hair with two finer locks along it.</summary>
-    private void Hank(float wide, params Vector3[] through)
+    public void Hank(float wide, params Vector3[] through)
     {
         Tress(wide, wide * .9f, hair, through);
         foreach (int side in Sides)
@@ -130,7 +129,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Hair wound into a ball.</summary>
-    private void Knot(Vector3 middle, float size)
+    public void Knot(Vector3 middle, float size)
     {
         Ball(middle, size * .92f, hair, 16, 12);
         for (int i = 0; i < 4; i++)
@@ -147,11 +146,13 @@ internal sealed partial class Person
         }
     }
 
+    /// <summary>Before the shoulder, where it would else lie.</summary>
+    protected virtual bool HasNoRoomForPlait(int side) => false;
+
     /// <summary>A plait over the shoulder.</summary>
-    private void Plait(int side, int links)
+    public void Plait(int side, int links)
     {
-        // a thing in the left hand or a raised right arm would be in its way
-        bool isBehind = side > 0 ? bearing?.Held.Kind is not null : bearing?.Right == Gesture.Wave || bearing?.Right == Gesture.Brim;
+        bool isBehind = HasNoRoomForPlait(side);
         Vector3 at = new(side * .35f, 1.0f, isBehind ? -.1f : .04f);
         for (int i = 0; i < links; i++, at += new Vector3(-side * .012f, -.085f, isBehind ? -.01f : .028f))
         {
@@ -166,7 +167,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Curls all over the hair, smaller ones at the brow.</summary>
-    private void Puffs(float size, float lift, int count)
+    public void Puffs(float size, float lift, int count)
     {
         for (int i = 0; i < count; i++)
         {
@@ -178,7 +179,7 @@ internal sealed partial class Person
         }
     }
 
-    private void Quiff()
+    public void Quiff()
     {
         for (int i = 0; i < 6; i++)
         {
@@ -189,7 +190,7 @@ internal sealed partial class Person
     }
 
     /// <summary>Hair that no comb has ever reached: it lies in layers, and every tip flicks outwards.</summary>
-    private void Shag()
+    public void Shag()
     {
         for (int i = 5; i >= 0; i--)
             foreach (int side in Sides)
@@ -200,7 +201,7 @@ internal sealed partial class Person
             }
     }
 
-    private void Wreathed()
+    public void Wreathed()
     {
         foreach (int side in Sides)
             for (int i = 0; i < 4; i++)

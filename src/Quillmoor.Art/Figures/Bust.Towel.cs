@@ -3,10 +3,8 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>A towel over the right shoulder, for portraits: it lies on trunk and sleeve, whatever the arm does.</summary>
-internal sealed partial class Person
+internal sealed partial class Bust
 {
-    private Piece towel;
-
     private void DrapeTowel(Vector3 shoulder, Vector3 elbow, float size)
     {
         // hanging from the shoulder to the chest, and over it to the back
@@ -23,7 +21,7 @@ internal sealed partial class Person
                 if (row < Hanging) far[row, column] = MathF.Max(far[row, column], far[row + 1, column] - Slack * Length * size / Hanging);
             }
 
-        uint color = towel.Color!.Value;
+        (uint color, uint stripes) = towel!.Value;
         On(Bone.Torso);
         Cloth(Rows + 3, Columns + 2, null, (row, column) =>
         {
@@ -34,7 +32,7 @@ internal sealed partial class Person
         });
         IsSeamless = true;
         foreach (int from in (int[])[3, 6])
-            Cloth(2, Columns, null, (row, column) => (At(from + row, column, .003f), Palette.Dark(towel.Other!.Value, .2f * Groove(from, column))));
+            Cloth(2, Columns, null, (row, column) => (At(from + row, column, .003f), Palette.Dark(stripes, .2f * Groove(from, column))));
         IsSeamless = false;
 
         (Vector3 From, Vector3 Way) Ray(int row, int column)
