@@ -8,6 +8,32 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 internal partial class Likeness
 {
+    // Any hairdo that is made for bodies gets a finer head of hair from these.
+    protected override void Scalp(bool falls = false) => Mop();
+
+    protected override void Temples() => Wreathed();
+
+    protected override void Curtain(float low, float wide, float open, float ends) => Falling(low, .32f);
+
+    protected override void Fringe(int locks, float apart, float low)
+    {
+        (float Yaw, float Pitch)[] ends = [.. Enumerable.Range(0, locks).Select(i => i - (locks - 1) / 2f)
+            .Select(place => Seen(place * apart, low - .012f * place * place)).OrderByDescending(end => MathF.Abs(end.Yaw))];
+        Combed(0, ends);
+    }
+
+    protected override void Lock(float x, float y, float endX, float endY, float radius, uint color)
+    {
+        if (!IsCovered) Swept(Seen(x, y).Yaw * .5f, Seen(endX, endY), radius, 0, color);
+    }
+
+    /// <summary>Where a place of the forehead is, in degrees.</summary>
+    private (float Yaw, float Pitch) Seen(float x, float y)
+    {
+        float up = Math.Clamp((y - HeadMiddle.Y) / HeadSize.Y, -1, 1), across = Math.Clamp(x / HeadSize.X / MathF.Sqrt(1.01f - up * up), -1, 1);
+        return (float.RadiansToDegrees(MathF.Asin(across)), float.RadiansToDegrees(MathF.Asin(up)));
+    }
+
     /// <summary>The hair below all locks, from a clear line over the brow around the ears to the nape.</summary>
     public void Mop(bool isShaved = false)
     {
@@ -61,14 +87,16 @@ internal partial class Likeness
         }
 
         for (int i = 0; i < ends.Length; i++)
-        {
-            (float yaw, float pitch) = ends[i];
-            float lift = .07f * i / ends.Length;
-            Tress(ends.Length > 6 ? .08f : .105f, .05f, i % 2 == 0 ? hair : LightHair, OnHead(parting, 82, .05f),
-                OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
-                OnHead(float.Lerp(parting, yaw, .85f), float.Lerp(pitch, 50, .5f), .075f + lift),
-                OnHead(yaw + MathF.Sign(yaw - parting) * 4, pitch, .02f));
-        }
+            Swept(parting, ends[i], ends.Length > 6 ? .08f : .105f, .07f * i / ends.Length, i % 2 == 0 ? hair : LightHair);
+    }
+
+    /// <summary>A lock from a parting over the brow.</summary>
+    private void Swept(float parting, (float Yaw, float Pitch) end, float wide, float lift, uint color)
+    {
+        (float yaw, float pitch) = end;
+        Tress(wide, .05f, color, OnHead(parting, 82, .05f), OnHead(float.Lerp(parting, yaw, .5f), 60, .085f + lift),
+            OnHead(float.Lerp(parting, yaw, .85f), float.Lerp(pitch, 50, .5f), .075f + lift),
+            OnHead(yaw + MathF.Sign(yaw - parting) * 4, pitch, .02f));
     }
 
     /// <summary>Hair that is brushed from a parting over the temples and the ears.</summary>

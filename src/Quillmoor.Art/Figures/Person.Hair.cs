@@ -373,7 +373,7 @@ internal partial class Person
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>
     /// <param name="falls">More hair hangs over the lower half of the back.</param>
-    private void Scalp(bool falls = false)
+    protected virtual void Scalp(bool falls = false)
     {
         Shell(IsCovered ? 1.035f : 1.09f, 36, .36f, hair, LightHair);
         foreach (int side in Sides) Oval(new(side * .325f, 1.12f, .09f), new(.06f, .17f, .1f), hair, 8, 6);
@@ -386,13 +386,13 @@ internal partial class Person
     }
 
     /// <summary>What is left to a man with a shining crown.</summary>
-    private void Temples()
+    protected virtual void Temples()
     {
         foreach (int side in Sides) Oval(new(side * .3f, 1.08f, -.05f), new(.11f, .14f, .2f), hair, 9, 6);
         Oval(new(0, 1.04f, -.26f), new(.28f, .14f, .12f), hair, 10, 6);
     }
 
-    private void Fringe(int locks, float apart, float low)
+    protected virtual void Fringe(int locks, float apart, float low)
     {
         if (IsCovered) return;
         for (int i = 0; i < locks; i++)
@@ -403,7 +403,7 @@ internal partial class Person
     }
 
     /// <summary>A lock over the forehead, pressed on the head at its end.</summary>
-    private void Lock(float x, float y, float endX, float endY, float radius, uint color)
+    protected virtual void Lock(float x, float y, float endX, float endY, float radius, uint color)
     {
         if (IsCovered) return;
         float deep = MathF.Sqrt(MathF.Max(.02f, .135f - endX * endX * .95f - (endY - 1.12f) * (endY - 1.12f)));
@@ -456,7 +456,7 @@ internal partial class Person
         Palette.Dark(Palette.Mix(LightHair, hair, number % 2 * flat), .36f * (1 - ridge) * flat);
 
     /// <summary>Hair that falls in locks around the back of the head, open by degrees on both sides of the face, and longest in the middle.</summary>
-    private void Curtain(float low, float wide, float open, float ends)
+    protected virtual void Curtain(float low, float wide, float open, float ends)
     {
         int locks = IsFar ? 5 : 7, finer = IsFar ? 2 : 4;
         Cloth(4, locks * finer, Palette.Dark(hair, .35f), (row, column) =>
