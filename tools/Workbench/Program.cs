@@ -22,6 +22,7 @@ public static class Program
             "developer [new | mid | late] [--script FILE]   plays a ready-made account with counters, profilers and memory tests", DeveloperGame.Run),
         ["chat"] = new("chat [ADDRESS | own]   sends the two echoes to a chat server; without an address, to port 8383 here", ChatEcho.Run),
         ["sheets"] = new("sheets OUT_FOLDER [names]   paints contact sheets of the game's art", ContactSheets.Run),
+        ["stages"] = new("stages OUT_FOLDER [parts of names]   paints stages as a fight shows them", StageSheets.Run),
         ["portraits"] = new(
             "portraits OUT_FOLDER [half] [parts of names]   paints all who speak in the story, or others, in every mood", PortraitSheets.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),

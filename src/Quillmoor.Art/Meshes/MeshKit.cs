@@ -32,6 +32,9 @@ public partial class MeshKit
     /// <summary>The most segments for a ring of radius 1; smaller rings get by with fewer.</summary>
     public float Roundness { get; set; } = float.PositiveInfinity;
 
+    /// <summary>How many rings a bent body has between two of its places.</summary>
+    public int RingsInBend { get; set; } = 5;
+
     /// <summary>What the thinnest parts get.</summary>
     public int FewestSegments { get; set; } = 4;
 

@@ -58,6 +58,9 @@ public static class LevelArt
 
     public static int Triangles(string asset) => Model(asset).Triangles;
 
+    /// <summary>The ground and the backcloth of a painted stage, painted anew; null for others.</summary>
+    public static Picture? Painting(string asset) => Model(asset).OwnPainting?.Paint();
+
     /// <summary>
     /// The layout of a template like "Lobby_01_Set"; null for a name that nobody knows. Asking for it takes the time and can be done on any thread;
     /// laying it out is quick. A "Lobby_01_LateSet" takes half the time, and the other half when its meshes are first asked for.

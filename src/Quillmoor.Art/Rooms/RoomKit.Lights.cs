@@ -26,6 +26,14 @@ internal sealed partial class RoomKit
     /// <summary>Until it is disposed, parts stand in the way of neither light nor feet.</summary>
     public LightScope Airy() => Shining(Glow);
 
+    /// <summary>Until it is disposed, parts stand where nobody walks: in the way of light, but not of feet.</summary>
+    public LightScope Aside()
+    {
+        LightScope scope = new(this, Glow, Solids);
+        Solids = walls;
+        return scope;
+    }
+
     /// <summary>Until it is disposed, parts stand in the moonlight.</summary>
     public LightScope Night() => Shining(LightBake.Moonlit);
 

@@ -23,6 +23,9 @@ internal sealed record Piece(string Name, Vector3 Pivot, string Parent)
 {
     /// <summary>Turns far enough to need the faces that look away from the viewer.</summary>
     public bool ShowsItsBack { get; init; }
+
+    /// <summary>Shows the room's painting instead of patterns.</summary>
+    public bool IsPainted { get; init; }
 }
 
 /// <summary>A box that a finger can hit.</summary>
@@ -91,9 +94,10 @@ internal sealed partial class RoomKit
     /// What is built until the scope ends becomes an object of its own that turns about the pivot. It hangs on the named spot, or else on the
     /// part that is being built.
     /// </summary>
-    public PieceScope Part(string name, Vector3 pivot, string? spot = null, bool showsItsBack = false)
+    public PieceScope Part(string name, Vector3 pivot, string? spot = null, bool showsItsBack = false, bool isPainted = false)
     {
-        Pieces.Add(new(name, InRoom(pivot), spot ?? (Piece > 0 ? Pieces[Piece - 1].Name : "")) { ShowsItsBack = showsItsBack });
+        string parent = spot ?? (Piece > 0 ? Pieces[Piece - 1].Name : "");
+        Pieces.Add(new(name, InRoom(pivot), parent) { ShowsItsBack = showsItsBack, IsPainted = isPainted });
         PieceScope scope = new(this, Piece);
         Piece = Pieces.Count;
         return scope;

@@ -22,7 +22,7 @@ internal sealed partial class RoomKit : MeshKit
     {
         (Name, dice, IsFar) = (name, new(name), isFar);
         (Coordinate, Solids, Cell) = (Patterns.Plain, furniture, .75f);
-        if (isFar) (Roundness, Smallest, SharpBelow, Cell) = (15, .16f, .95f, 1.1f);
+        if (isFar) (Roundness, Smallest, SharpBelow, Cell, RingsInBend) = (15, .16f, .95f, 1.1f, 3);
     }
 
     public string Name { get; }
@@ -33,6 +33,9 @@ internal sealed partial class RoomKit : MeshKit
     public bool IsSeenFromAbove { get; set; }
 
     public List<Lamp> Lamps { get; } = [];
+
+    /// <summary>What painted parts show.</summary>
+    public RoomPainting? OwnPainting { get; set; }
 
     /// <summary>What clouds of dust are tinted with.</summary>
     public uint Dust { get; set; } = Palette.White;
@@ -101,6 +104,27 @@ internal sealed partial class RoomKit : MeshKit
                     int at = first + y * (wide + 1) + x;
                     Quad(at, at + 1, at + wide + 2, at + wide + 1);
                 }
+        }
+    }
+
+    /// <summary>A flat sheet from its lower left corner on that shows the room's painting; 0, 0 is the upper left corner of that.</summary>
+    public void PaintedSheet(Vector3 corner, Vector3 right, Vector3 up, float cell, Func<Vector3, Vector2> placeOf)
+    {
+        Vector3 normal = Vector3.Normalize(Vector3.Cross(right, up));
+        (int columns, int rows) = ((int)MathF.Round(right.Length() / cell), (int)MathF.Round(up.Length() / cell));
+        int first = Vertices.Length;
+        for (int i = 0; i < (columns + 1) * (rows + 1); i++)
+        {
+            Vector3 at = corner + right * (i % (columns + 1) / (float)columns) + up * (i / (columns + 1) / (float)rows);
+            Coordinate = placeOf(at);
+            Corner(at, normal, Palette.White);
+        }
+
+        Coordinate = Patterns.Plain;
+        for (int i = 0; i < columns * rows; i++)
+        {
+            int at = first + i / columns * (columns + 1) + i % columns;
+            Quad(at, at + 1, at + columns + 2, at + columns + 1);
         }
     }
 

@@ -29,10 +29,13 @@ internal sealed class RoomModel
 
     public int Triangles => plan.Triangles;
 
+    public RoomPainting? OwnPainting => plan.OwnPainting;
+
     /// <summary>Makes the meshes, of which the light takes longest. Otherwise that comes when the room is first drawn.</summary>
     public RoomModel Finish()
     {
         _ = body.Value;
+        _ = plan.OwnPainting?.ToTexture();
         return this;
     }
 
@@ -92,11 +95,13 @@ internal sealed class RoomModel
     {
         ClipPlayer player = new() { Skeleton = skeleton };
         root.Add(player);
+        Material? painted = plan.OwnPainting is { } painting ? new(Shading.Scenery, painting.ToTexture()) : null;
         for (int i = 0; i < pieces.Length; i++)
         {
             Piece piece = plan.Pieces[i];
             SceneObject part = places[piece.Name] = Place(root, piece.Name, piece.Pivot);
-            if (pieces[i] is { } mesh) part.Add(new MeshBody { LateMesh = mesh, SharedMaterial = Scenery, IsScenery = !EverMoves(i) });
+            Material material = piece.IsPainted ? painted! : Scenery;
+            if (pieces[i] is { } mesh) part.Add(new MeshBody { LateMesh = mesh, SharedMaterial = material, IsScenery = !EverMoves(i) });
             if (piece.Parent.Length > 0) part.SetParent(places[piece.Parent]);
             player.Bind(i, part);
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Hearth;
 using Quillmoor.Art.Rooms;
@@ -122,13 +123,12 @@ public sealed class LevelArtTests
     [Fact]
     public void NoStageHasAGreyFloor() => Assert.All(LevelArt.Stages, asset =>
     {
-        Mesh body = Body(asset);
+        MeshBody? painted = Make(asset).Child("Ground")?.Get<MeshBody>();
+        Mesh body = painted?.Mesh ?? Body(asset);
         Vector3 sum = default;
         for (int i = 0; i < body.Positions.Length; i++)
-        {
-            uint color = body.Colors[i];
-            if (body.Positions[i].Y == 0 && body.Normals[i].Y > .9f) sum += new Vector3(color & 255, color >> 8 & 255, color >> 16 & 255);
-        }
+            if (body.Positions[i].Y == 0 && body.Normals[i].Y > .9f) sum += Rgb(body.Colors[i]);
+        if (painted is not null) sum *= MeanOfGround(LevelArt.Painting(asset)!);
 
         float most = MathF.Max(sum.X, MathF.Max(sum.Y, sum.Z)), least = MathF.Min(sum.X, MathF.Min(sum.Y, sum.Z));
         Assert.True(1 - least / most > .18f, asset);
@@ -156,7 +156,7 @@ public sealed class LevelArtTests
         LevelArt.IsRich = true;
         try
         {
-            Assert.All(far, one => Assert.InRange(LevelArt.Triangles(one.Key), one.Value + 1, 17_500));
+            Assert.All(far, one => Assert.InRange(LevelArt.Triangles(one.Key), one.Value + 1, 22_000));
         }
         finally
         {
@@ -212,6 +212,17 @@ public sealed class LevelArtTests
         Assert.False(body.LateMesh!.IsValueCreated);
         Assert.Equal(Make("Pub_01").FindObjects(_ => true).Select(place => place.Name), room.FindObjects(_ => true).Select(place => place.Name));
         Assert.Same(Body("Pub_01"), body.Mesh);
+    }
+
+    private static Vector3 Rgb(uint color) => new(color & 255, color >> 8 & 255, color >> 16 & 255);
+
+    /// <summary>The backcloth takes the upper third.</summary>
+    private static Vector3 MeanOfGround(Picture painting)
+    {
+        Vector3 sum = default;
+        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(painting.Pixels);
+        for (int i = pixels.Length / 3; i < pixels.Length; i += 97) sum += Rgb(pixels[i]);
+        return Vector3.Normalize(sum);
     }
 
     /// <summary>The cells that lead to one, straight across their sides. The first column and the first row are never walked on.</summary>

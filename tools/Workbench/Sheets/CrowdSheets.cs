@@ -64,7 +64,7 @@ public static class CrowdSheets
     }
 
     /// <param name="monster">Null for heroes on both sides.</param>
-    private static void Fight(SceneObject level, string? monster)
+    internal static void Fight(SceneObject level, string? monster)
     {
         Dice dice = new(level.Name);
         (List<SceneObject> ours, List<SceneObject> theirs) = (Places(level, "SpawnPc_"), Places(level, "SpawnEnemy_"));

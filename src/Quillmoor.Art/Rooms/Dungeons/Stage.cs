@@ -1,4 +1,6 @@
 using System.Numerics;
+using Quillmoor.Art.Interface;
+using SkiaSharp;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.RoomKit;
 
@@ -16,8 +18,19 @@ internal static class Stage
     /// <summary>The camera follows the party to either end of the field, and must see neither over the wall nor past the ground.</summary>
     private const float Apron = 10, High = 18;
 
+    /// <summary>What a painting shows of the ground and of the backcloth above it.</summary>
+    private const float PaintedHalf = 8, PaintedNear = 8, PaintedHigh = 10;
+
+    private const int PaintedWidth = 1024, PaintedCloth = 512, PaintedGround = 1024;
+
     public static void Build(RoomKit room, Theme theme)
     {
+        if (theme.IsPainted)
+        {
+            BuildPainted(room, theme);
+            return;
+        }
+
         Mood mood = theme.Mood;
         bool hasGate = theme.Variant == Variant.Gate;
         if (hasGate && theme is Vault) Vault.Door(room, V(0, 0, Far));
@@ -35,6 +48,58 @@ internal static class Stage
         foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
         Entrance(room, theme);
         Places(room, tunnels);
+    }
+
+    /// <summary>How far aside things stand that line the stage: half in the picture, and clear of those who fight.</summary>
+    public static float WingAt(float z) => 3.85f - z * .1f;
+
+    private static void BuildPainted(RoomKit room, Theme theme)
+    {
+        Mood mood = theme.Mood;
+        room.IsSeenFromAbove = true;
+        room.Shaded(mood.Shade, .8f);
+        room.Dust = mood.Dust;
+        room.OwnPainting = new(PaintedWidth, PaintedCloth + PaintedGround, canvas => Paint(canvas, theme, room.Name));
+        using (room.Part("Ground", default, isPainted: true))
+            room.PaintedSheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), 1,
+                at => InPainting(at.X, PaintedCloth + (at.Z - Far) / (PaintedNear - Far) * PaintedGround));
+        using (room.Part("Backcloth", default, isPainted: true))
+        using (room.Shining())
+            room.PaintedSheet(V(-Wide / 2, 0, Far), V(Wide, 0, 0), V(0, High, 0), 1.5f,
+                at => InPainting(at.X, (1 - at.Y / PaintedHigh) * PaintedCloth));
+        room.Fill(0, 5, -7, mood.Light, .62f, 3);
+        foreach (int side in Sides) room.Fill(side * 3.5f, 4.5f, 3, Palette.Light(mood.Light), .24f, 2.6f);
+        for (int i = 0; i < theme.Gates.Length; i++)
+            using (room.At(theme.Gates[i], 0, Far + .2f)) theme.Gate(room, i);
+        theme.Dress(room);
+        foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
+        Entrance(room, theme);
+        Places(room, theme.Gates);
+    }
+
+    /// <summary>Half a pixel from the rim, so that what lies beyond goes on in its colours.</summary>
+    private static Vector2 InPainting(float x, float row) => new(
+        Math.Clamp((x / PaintedHalf + 1) / 2, .5f / PaintedWidth, 1 - .5f / PaintedWidth),
+        Math.Clamp(row, .5f, PaintedCloth + PaintedGround - .5f) / (PaintedCloth + PaintedGround));
+
+    private static void Paint(SKCanvas canvas, Theme theme, string name)
+    {
+        using Brush brush = new(canvas);
+        Dice dice = new(name);
+        using (brush.Inside(0, PaintedCloth, PaintedWidth, PaintedGround, 0))
+        {
+            canvas.Translate(PaintedWidth / 2, PaintedCloth);
+            canvas.Scale(PaintedWidth / 2 / PaintedHalf, PaintedGround / (PaintedNear - Far));
+            canvas.Translate(0, -Far);
+            theme.PaintGround(brush, ref dice);
+        }
+
+        using (brush.Inside(0, 0, PaintedWidth, PaintedCloth, 0))
+        {
+            canvas.Translate(PaintedWidth / 2, PaintedCloth);
+            canvas.Scale(PaintedWidth / 2 / PaintedHalf, PaintedCloth / PaintedHigh);
+            theme.PaintBackcloth(brush, ref dice);
+        }
     }
 
     /// <summary>The floor, and the light on it: bright where the fight is, dim at the rim.</summary>

@@ -1,3 +1,5 @@
+using Quillmoor.Art.Interface;
+
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>The stages that every theme has.</summary>
@@ -23,8 +25,17 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
 }
 
 /// <summary>
-/// What makes one kind of dungeon. Its pieces are built with their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall
-/// may stand .9 behind their middle. In a fight bars hide what is higher than 3.6, so whatever has a face or a crown wears it below that.
+/// One land, in four variants that tell how far one has come: its edge, its middle, its depth, and the lair of its bosses. A stranger should know it
+/// from its shapes alone. Look at it with "workbench stages".
+/// <para>
+/// A land says <see cref="IsPainted"/> and overrides what stands below that. Its ground and backcloth are pictures, so detail there costs nothing;
+/// use the strokes of <see cref="Scenery"/>. <see cref="Gate"/> and <see cref="Dress"/> build with the kit. Rich rim, calm middle: fights take up
+/// 3.8 to each side, and what is higher than 4 at the far edge lies behind the bars. <see cref="Cave"/> and <see cref="Woods"/> are models.
+/// </para>
+/// <para>
+/// Hunting floors and lands that aren't painted use the other pieces. They have their foot at the origin; tall ones are up to 6 high, 4 wide and
+/// 2 deep, and a wall may stand .9 behind their middle.
+/// </para>
 /// </summary>
 /// <param name="moods">One for each variant.</param>
 internal abstract class Theme(Variant variant, Mood[] moods)
@@ -53,14 +64,40 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     /// <summary>Whether feet can wade through it.</summary>
     public virtual bool HasBrook => true;
 
+    /// <summary>The land paints its own ground and backcloth, and sets up all that stands.</summary>
+    public virtual bool IsPainted => false;
+
+    /// <summary>How far aside each gate stands in the far edge. Keep the same places free in <see cref="Dress"/>.</summary>
+    public virtual float[] Gates => Variant == Variant.Gate ? [0] : [-3.7f, 3.7f];
+
+    /// <summary>
+    /// What is seen beyond the far edge, in units: x from -8 to 8, y from -10 above to 0 at its foot. It shines by itself. A fight shows the lower 4.
+    /// </summary>
+    public virtual void PaintBackcloth(Brush brush, ref Dice dice) { }
+
+    /// <summary>
+    /// The ground from above, in units: x from -8 to 8, y from -16 at the far edge to 8 behind the viewer. Light and shadows fall on it later.
+    /// A fight shows 5.6 to each side at the far edge, and 4 in front, at y 0.
+    /// </summary>
+    public virtual void PaintGround(Brush brush, ref Dice dice) { }
+
+    /// <summary>A way out of the dark with its foot at the origin, some 2 wide and 3 high. Monsters come through it.</summary>
+    /// <param name="number">Counts from the left.</param>
+    public virtual void Gate(RoomKit room, int number) { }
+
+    /// <summary>
+    /// All that stands: the tall piece at the far edge, the wings at both sides, and what reaches into the near corners. See <see cref="Wings"/>.
+    /// </summary>
+    public virtual void Dress(RoomKit room) { }
+
     public abstract void Landmark(RoomKit room);
 
-    public abstract void Curio(RoomKit room);
+    public virtual void Curio(RoomKit room) { }
 
-    public abstract void Lair(RoomKit room);
+    public virtual void Lair(RoomKit room) { }
 
     /// <summary>Some three units high; it lines the sides.</summary>
-    public abstract void Border(RoomKit room);
+    public virtual void Border(RoomKit room) { }
 
     /// <summary>Up to a unit high.</summary>
     public abstract void Clump(RoomKit room);
@@ -87,6 +124,30 @@ internal abstract class Theme(Variant variant, Mood[] moods)
 
     /// <summary>What a tunnel in the open is heaped about with.</summary>
     public virtual void Overgrowth(RoomKit room) => room.Boulder(default, new(1.1f, 1, .8f), Mood.Wall);
+
+    /// <summary>
+    /// Builds one piece after another along both sides, from the far end to behind the viewer. Each has its foot at the origin, a radius of about 1,
+    /// and may be as high as it likes: nobody fights behind it.
+    /// </summary>
+    protected static void Wings(RoomKit room, Action<int, int> piece)
+    {
+        const int Pieces = 7;
+        using RoomKit.LightScope light = room.Aside();
+        for (int i = 0; i < Pieces; i++)
+            foreach (int side in RoomKit.Sides)
+            {
+                float z = Stage.Far + 1.6f + i * 3 + side * .5f;
+                using (room.At(side * Stage.WingAt(z), 0, z)) piece(side, i);
+            }
+    }
+
+    /// <summary>Somebody waits in a gate.</summary>
+    protected static void Eyes(RoomKit room, float y = 1.3f, float z = .1f)
+    {
+        using RoomKit.PieceScope part = room.Alive(new(0, y, 0), Movement.Blink);
+        using RoomKit.LightScope light = room.Shining(1.4f);
+        foreach (int side in RoomKit.Sides) room.Oval(new(side * .2f, y, z), .19f, .26f, Palette.Lamp, 6);
+    }
 
     /// <summary>A long carpet, in pieces short enough to take the light.</summary>
     protected static void Runner(RoomKit room, float length, uint color)
