@@ -19,7 +19,6 @@ public sealed class MenuCategory : MenuButton
 
     public bool Selected => ParentMenuControl.SelectedIndex == CategoryIndex;
 
-    /// <summary>Not so for one that has opened a window instead.</summary>
     public bool IsFoldedOut => Selected && items.Exists(item => item.Face.Alpha > 0);
 
     public bool HasNewEvents => items.Exists(item => item.HasNewEvent);
@@ -47,15 +46,16 @@ public sealed class MenuCategory : MenuButton
 
     public void OnClickCategorySelectButton() => ParentMenuControl.SelectCategory(Selected ? -1 : CategoryIndex);
 
-    public void ShowMenuItems()
+    /// <summary>False if it has opened a window instead: then the next tap on it must do so again.</summary>
+    public bool ShowMenuItems()
     {
         switch (Spec.CategoryType)
         {
-            case MenuCategoryType.Guild: GuildProcedure.Open(); break;
-            case MenuCategoryType.Quest: UiWinQuest.Create(); break;
-            case MenuCategoryType.Management: UiWinHeroManagement.Create(); break;
-            case MenuCategoryType.CashShop when IsShopLocked(): break;
-            default: items.ForEach(item => item.ShowAndAnimation()); break;
+            case MenuCategoryType.Guild: GuildProcedure.Open(); return false;
+            case MenuCategoryType.Quest: UiWinQuest.Create(); return false;
+            case MenuCategoryType.Management: UiWinHeroManagement.Create(); return false;
+            case MenuCategoryType.CashShop when IsShopLocked(): return false;
+            default: items.ForEach(item => item.ShowAndAnimation()); return true;
         }
     }
 

@@ -16,7 +16,7 @@ public sealed partial class MenuControl : SceneComponent
     private Vector3 slideFrom;
     private float fadeFrom, alpha = 1;
 
-    /// <summary>The open category; -1 for none.</summary>
+    /// <summary>The category whose items are out; -1 for none.</summary>
     public int SelectedIndex { get; private set; } = -1;
 
     public IReadOnlyList<MenuCategory> CategoryList => categoryList;
@@ -102,11 +102,14 @@ public sealed partial class MenuControl : SceneComponent
     {
         if (index == SelectedIndex) return;
         SelectedIndex = index;
+        bool isFoldedOut = false;
         foreach (MenuCategory category in categoryList)
         {
-            if (category.Selected) category.ShowMenuItems();
+            if (category.Selected) isFoldedOut = category.ShowMenuItems();
             else category.HideMenuItems();
         }
+
+        if (!isFoldedOut) SelectedIndex = -1;
 
         bool areFloorsOut = categoryList.Exists(category => category.Selected && category.Spec.CategoryType == MenuCategoryType.Inn);
         MenuPanel.Instance?.InnMenuController.MakeWayForFloors(areFloorsOut);

@@ -47,7 +47,7 @@ public sealed class InnMenuTests : IDisposable
         Assert.Equal((-1, 0), (GameInstance.Instance.GlobalObjects.InnBottomMenu.SelectedIndex, MainUiConnector.Instance.WindowStack.Count));
 
         // A category that opens a window has nothing out when that is closed.
-        Play("tap MenuCategory_Quest", "wait UiWinQuest", "wait 1", "key Escape", "gone UiWinQuest", "wait 1");
+        for (int i = 0; i < 2; i++) Play("tap MenuCategory_Quest", "wait UiWinQuest", "wait 1", "key Escape", "gone UiWinQuest", "wait 1");
         Play("key Escape", "wait UiWinSimpleConfirm");
     }
 }
