@@ -42,7 +42,9 @@ public sealed class FirstEveningTests : IDisposable
     public void TheFirstStageIsWonAndTheFirstQuestTaken()
     {
         BeginWith("Tutorial3");
-        Play("follow Tutorial3 17");
+
+        // Any of the four heroes may be tapped, not only the one with the arrow.
+        Play("follow Tutorial3 12", "tap Converters/StandardIcon", "tap Converters/StandardIcon", "follow Tutorial3 17");
         Assert.Equal("0", Window<UIWinPopUpDungeonPartySelection>().StaminaCost!.CostValue.Text);
         Play("follow Tutorial3");
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);

@@ -38,22 +38,38 @@ public static partial class TutorialIntroBuilder
         else HeroProcedure.RemoveHero(wizard);
     }
 
-    /// <summary>A list without this hero completes the step at once.</summary>
+    /// <summary>
+    /// Points at one of the heroes in the first row who can still be chosen, but takes whichever the player taps. Without any, the step is complete
+    /// at once.
+    /// </summary>
     internal static void PointAtHero(InventoryControllerHero heroes, int index)
     {
-        InventoryIconHero? icon = (heroes.ListContents.GetItem(0) as InventoryRowHero)?.Icons.ElementAtOrDefault(index);
-        if (icon?.CurrentIconContext is null)
+        List<InventoryIconHero> free = [.. ((heroes.ListContents.GetItem(0) as InventoryRowHero)?.Icons ?? [])
+            .Where(icon => icon.CurrentIconContext is { IsChecked: false, IsButtonColorActive: true })];
+        if (free.Count == 0)
         {
             Manager.CurrentSequenceActionCompleted();
             return;
         }
 
-        Manager.CreateIndicatorWithClickShield(icon.IconHandler.Owner, _ =>
+        InventoryIconHero proposed = free[Math.Min(index, free.Count - 1)];
+        Manager.CreateIndicatorWithClickShield(proposed.IconHandler.Owner, _ => Choose(proposed), tween: true);
+        foreach (InventoryIconHero other in free.Where(icon => icon != proposed))
         {
+            SceneObject control = other.IconHandler.Owner;
+            ColliderTransform measure = TutorialManager.GetColliderTransform(control, includeInactive: false);
+            Manager.ClickConverterManager.AddClickConverter(control, measure, () => Choose(other));
+        }
+
+        void Choose(InventoryIconHero icon)
+        {
+            Manager.ClickIndicatorOnUI.Clear();
+            Manager.ClickConverterManager.Clear();
+
             // A long press would open the hero's details in place of choosing it.
             heroes.InvokeClickedHandlerForTutorial(icon, isLongPress: false);
             Manager.CurrentSequenceActionCompleted();
-        }, tween: true);
+        }
     }
 
     /// <summary>Opens a scene in which a tap, wherever it is, brings the next line.</summary>
