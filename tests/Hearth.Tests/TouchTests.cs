@@ -134,4 +134,45 @@ public sealed class TouchTests : InterfaceTest
         Assert.Equal(2, Heard.Count(heard => heard == "button tap"));
         Assert.Contains("broken", Assert.Single(Logged));
     }
+
+    [Fact]
+    public void TheSecondPressOfADoubleClickReachesNothingThatTheFirstHasUncovered()
+    {
+        SceneObject window = Target("window", depth: 1);
+        window.Add(new Button { Clicked = () => window.Active = false });
+        Build(new("Screen") { Target("below"), window, Target("beside", x: 100) });
+        Tap(40, 0);
+        Heard.Clear();
+        Frames(10);
+        Assert.Null(Touch.HearerAt(new(40, 0)));
+        Tap(30, 10);
+        Assert.Empty(Heard);
+        Tap(80, 0);
+        Assert.Equal("beside tap", Heard[^1]);
+        Frames(30);
+        Tap(40, 0);
+        Assert.Equal("below tap", Heard[^1]);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 3)]
+    public void OnlyWhatIsMeantToBeTappedQuicklyHearsEachPress(bool isQuick, int taps)
+    {
+        SceneObject button = Target("button");
+        if (isQuick) button.Add(new QuickTaps());
+        Build(button);
+        for (int i = 0; i < 3; i++) Tap(0, 0);
+        Assert.Equal(taps, Heard.Count(heard => heard == "button tap"));
+    }
+
+    [Fact]
+    public void ADragMayBeginWhereSomethingHasJustBeenTapped()
+    {
+        Build(Target("list", size: 300));
+        Tap(0, 0);
+        Heard.Clear();
+        Drag(default, new(0, 4), new(0, 5), new(0, 6), new(0, 7));
+        Assert.Equal(["list press", "list 0,9", "list 0,6", "list 0,7", "list release"], Heard);
+    }
 }

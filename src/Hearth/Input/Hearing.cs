@@ -24,6 +24,12 @@ public interface IHearsTap
     void OnTap();
 }
 
+/// <summary>On what is meant to be tapped quickly, like a plus: it also hears the second press of a double click that has begun on it.</summary>
+public interface IHearsQuickTaps
+{
+    bool TakesQuickTaps => true;
+}
+
 public interface IHearsWheel
 {
     /// <param name="steps">Notches of the wheel, up is positive.</param>

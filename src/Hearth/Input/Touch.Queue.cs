@@ -72,7 +72,8 @@ public static partial class Touch
     {
         coming.Clear();
         Down.Clear();
-        hovered = null;
+        hovered = tapped = null;
+        tappedTime = double.NegativeInfinity;
         Back = null;
         InputField.Reset();
         WentDown = WentUp = false;

@@ -18,7 +18,7 @@ public static partial class Touch
     private sealed class Finger
     {
         public int Number;
-        public Vector2 At;
+        public Vector2 At, DownAt;
         public SceneObject? Target;
 
         /// <summary>Hears the movements that nothing on the target hears.</summary>
@@ -29,6 +29,12 @@ public static partial class Touch
         }
 
         public bool IsDrag;
+
+        /// <summary>Belongs to a double click, and hears nothing unless it becomes a drag.</summary>
+        public bool IsSecond;
+
+        /// <summary>How far it has come meanwhile.</summary>
+        public Vector2 Unheard;
     }
 
     /// <summary>What the back key does; one handler at a time.</summary>
@@ -73,6 +79,14 @@ public static partial class Touch
         return null;
     }
 
+    /// <summary>Whether a finger rests on the object and would tap it by leaving.</summary>
+    public static bool MayBeTap(SceneObject thing)
+    {
+        foreach (Finger finger in Down)
+            if (finger.Target == thing && IsTap(finger)) return true;
+        return false;
+    }
+
     /// <summary>For those who have taken the press for a drag: no tap will follow.</summary>
     public static void TakeAsDrag()
     {
@@ -101,13 +115,21 @@ public static partial class Touch
         WentDown = true;
         Finger finger = Lifted.Count > 0 ? Lifted.Pop() : new();
         finger.Number = number;
-        finger.At = at;
-        finger.Target = ObjectAt(at);
+        finger.At = finger.DownAt = at;
+        finger.Unheard = default;
         Down.Add(finger);
-        InputField.Focused?.TouchedElsewhere(finger.Target);
-        if (finger.Target is null) return;
-        if (finger.Target.Get<IHearsDrag>() is null) finger.Around = finger.Target.FindAbove<IHearsDragWithin>();
-        Notify<IHearsPress>(finger.Target, part => part.OnPress(true));
+        SceneObject? target = ObjectAt(at);
+        finger.IsSecond = IsSecondPress(target, at);
+        if (!finger.IsSecond) TellPress(finger, target);
+    }
+
+    private static void TellPress(Finger finger, SceneObject? target)
+    {
+        finger.Target = target;
+        InputField.Focused?.TouchedElsewhere(target);
+        if (target is null) return;
+        if (target.Get<IHearsDrag>() is null) finger.Around = target.FindAbove<IHearsDragWithin>();
+        Notify<IHearsPress>(target, part => part.OnPress(true));
         finger.Around?.OnPress(true);
     }
 
@@ -123,6 +145,12 @@ public static partial class Touch
         finger.At = at;
         if (step == default) return;
         Moved += step;
+        if (finger.IsSecond && !BecomesDrag(finger)) return;
+        TellMovement(finger);
+    }
+
+    private static void TellMovement(Finger finger)
+    {
         Notify<IHearsDrag>(finger.Target, part => part.OnDrag(step));
         finger.Around?.OnDrag(step);
     }
@@ -132,16 +160,18 @@ public static partial class Touch
         if (Find(number) is not { } finger) return;
         Follow(number, at);
         WentUp = true;
-        bool isTap = finger.Target is not null && !finger.IsDrag && ObjectAt(at) == finger.Target;
+        bool isTap = IsTap(finger);
         Notify<IHearsPress>(finger.Target, part => part.OnPress(false));
         finger.Around?.OnPress(false);
-        if (isTap) Notify<IHearsTap>(finger.Target, part => part.OnTap());
+        if (isTap) TellTap(finger);
         Down.Remove(finger);
         finger.Target = null;
         finger.Around = null;
         finger.IsDrag = false;
         Lifted.Push(finger);
     }
+
+    private static bool IsTap(Finger finger) => finger.Target is not null && !finger.IsDrag && ObjectAt(finger.At) == finger.Target;
 
     private static void Scroll(Vector2 at, float steps)
     {

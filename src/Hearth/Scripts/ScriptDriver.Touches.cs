@@ -82,7 +82,7 @@ public sealed partial class ScriptDriver
     {
         Vector2 before = finger;
         finger = SceneNames.MiddleOf(thing);
-        SceneObject? hit = Touch.ObjectAt(finger);
+        SceneObject? hit = Touch.HearerAt(finger);
         bool isFelt = hit is not null && (hit.IsBelow(thing) || thing.IsBelow(hit));
         problem = isFelt ? "it does not rest." : hit is null ? "it takes no touches." : $"'{hit.Path}' lies over it.";
         return isFelt && Vector2.Distance(finger, before) < RestingWay;
@@ -95,7 +95,7 @@ public sealed partial class ScriptDriver
         var spots = from thing in things.OrderBy(aimedAt.IndexOf) from spot in WorldTargets.SpotsOf(thing) select (thing, spot);
         foreach ((SceneObject thing, WorldTargets.Spot spot) in spots)
         {
-            if (Touch.ObjectAt(spot.At) is not { } hit) continue;
+            if (Touch.HearerAt(spot.At) is not { } hit) continue;
             if (!SceneNames.IsCalled(hit, WorldSurface))
             {
                 problem = $"'{hit.Path}' lies over it.";

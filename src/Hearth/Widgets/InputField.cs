@@ -12,7 +12,7 @@ public enum Keyboard
 }
 
 /// <summary>Text that the player types. The attached label always holds just that text; the placeholder has a label of its own.</summary>
-public sealed class InputField : SceneComponent, IHearsTap
+public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
 {
     private const int CaretWidth = 2;
 

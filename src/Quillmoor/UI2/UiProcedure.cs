@@ -37,9 +37,9 @@ public static partial class UiProcedure
     /// <param name="touchPos">From the middle of the screen, as <see cref="Touch"/> tells it.</param>
     public static Vector2 UserTouchPositionToTexturePosition(Vector2 touchPos) => touchPos + new Vector2(0, Overlap);
 
-    /// <summary>The ray from the current screen's camera through the finger.</summary>
-    public static Ray CreateRayForMainRenderTexture() => GameInstance.Instance.CameraManager.GetCurrentViewCamera()
-        .ViewToRay(new(Touch.Position.X / TextureWidth + .5f, Touch.Position.Y / TextureHeight + .5f));
+    /// <summary>The ray from the current screen's camera through a place of the screen.</summary>
+    public static Ray CreateRayForMainRenderTexture(Vector2 at) =>
+        GameInstance.Instance.CameraManager.GetCurrentViewCamera().ViewToRay(new(at.X / TextureWidth + .5f, at.Y / TextureHeight + .5f));
 
     /// <summary>How far the inn's picture reaches beyond the screen at the top and at the foot.</summary>
     private static float Overlap => (Views!.InnView.Height - TextureHeight) * .5f;

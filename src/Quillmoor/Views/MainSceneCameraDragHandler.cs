@@ -17,7 +17,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private static readonly List<Hit> Hits = [];
 
-    private float horizontalDragAmount, wayInDeadZone;
+    private float horizontalDragAmount;
     private bool isPressed, isVirtualPressing = true;
 
     /// <summary>A feature keeps the screen for itself: no taps and no drags.</summary>
@@ -49,19 +49,18 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         return Hits;
     }
 
-    /// <summary>Whether a finger that has come so far from a button moves the view. That of the map moves only sideways.</summary>
+    /// <summary>Whether the view moves with a finger that has come so far. That of the map, or of a fight, moves only sideways.</summary>
     public static bool WouldFollow(Vector2 way) => AxisOf(way) == DragState.DraggingHorizontal
         ? MathF.Abs(way.X) > HorizontalDragDeltaLimit
         : MathF.Abs(way.Y) > HorizontalDragDeltaLimit && CurrentView != ScreenType.ScenarioDungeon;
 
     /// <summary>Goes on with a drag that a button has kept until now.</summary>
     /// <param name="way">All of it.</param>
-    /// <param name="step">The latest movement. Only this one moves the view, or it would jump, and take the whole way for a flick's speed.</param>
+    /// <param name="step">The latest movement.</param>
     public void TakeOver(Vector2 way, Vector2 step)
     {
         OnPress(true);
         BeginDrag(way);
-        wayInDeadZone = way.X - step.X;
         OnDrag(step);
     }
 
@@ -88,6 +87,8 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     public void TriggerViewChangeToLevel(LevelData? lvData, Action? action, float tweenDuration = .5f) =>
         TriggerViewChangeToLevel(lvData, action, false, 0, tweenDuration);
+
+    protected override bool Follows(Vector2 way) => WouldFollow(way);
 
     protected override void Started()
     {
@@ -120,7 +121,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     internal void OnPressed(bool isDown)
     {
         isPressed = isVirtualPressing = isDown;
-        wayInDeadZone = wheelWay = 0;
+        wheelWay = 0;
         if (isDown || !IsPlaying) return;
         bool isFlick = DraggingState == DragState.DampingVertical && !IsFingerResting;
         bool wasDrag = horizontalDragAmount != 0 || DraggingState > DragState.DragReady;
@@ -132,14 +133,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     internal void OnDraggedHorizontally(float value)
     {
         if (!IsPlaying || IsLocked || !Game.CameraManager.CameraMoveControl.IsCameraHorizontalMoveAllowed || !isVirtualPressing) return;
-        if (horizontalDragAmount == 0)
-        {
-            // The steps add up, or a slow hand could never leave the dead zone.
-            wayInDeadZone += value;
-            if (MathF.Abs(wayInDeadZone) <= HorizontalDragDeltaLimit) return;
-            wayInDeadZone = 0;
-        }
-
         horizontalDragAmount += value;
         bool isToRight = horizontalDragAmount <= -HorizontalDragLimitOfViewChange || value <= -HorizontalDragDeltaLimitOfViewChange;
         bool isToLeft = horizontalDragAmount >= HorizontalDragLimitOfViewChange || value >= HorizontalDragDeltaLimitOfViewChange;
@@ -175,20 +168,20 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         if (!IsPlaying || IsCustomViewChanging || CurrentView == ScreenType.Exploration) return;
         try
         {
-            Pick();
+            Pick(at);
         }
         catch (Exception error)
         {
             LoggerQM.Error("ClickException : " + error.Message);
-            Pick();
+            Pick(at);
         }
 
         if (!Views.IsViewChanging) BottomMenus.ShowFor(CurrentView);
     }
 
-    private void Pick()
+    private void Pick(Vector2 at)
     {
-        Ray ray = UiProcedure.CreateRayForMainRenderTexture();
+        Ray ray = UiProcedure.CreateRayForMainRenderTexture(at);
         List<Hit> hits = SortedRaycastAll(ray, PickingDistance);
         if (DebugShowPickingRay) Log.Info($"{ray} meets: {string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name))}");
         if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);

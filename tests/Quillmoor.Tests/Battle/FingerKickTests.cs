@@ -32,6 +32,16 @@ public sealed class FingerKickTests : HudTest
         Assert.False(foe.Exists());
     }
 
+    [Theory]
+    [InlineData(18, 6)]
+    [InlineData(-9, 60)]
+    public void AKickMaySlipAsLongAsTheViewStays(int x, int y)
+    {
+        EnterStandoff();
+        PlayedGame.Drag(PickingBoxOf(Foes[0]), x, y);
+        Assert.Equal(1, Foes[0].PickingCount);
+    }
+
     [Fact]
     public void TheFingerPassesFriendsAndKicksOnlyTheNearestMonster()
     {

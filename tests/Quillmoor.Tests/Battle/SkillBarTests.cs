@@ -45,6 +45,17 @@ public sealed class SkillBarTests : HudTest
         Assert.False(Projector.IsShown);
     }
 
+    [Fact]
+    public void ASwipeThatBeginsOnASkillDoesNotFireIt()
+    {
+        EnterStandoff();
+        ModuleDungeonHeroSkillButton button = ButtonOf("Tansy_01");
+        FillMana(button);
+        Drag(button.ButtonWidget.Owner, -60, 0);
+        Assert.False(button.TargetHero!.ActiveSkillController.IsSkillUsing || Projector.IsShown);
+        Assert.True(button.ManaGauge.IsFullMana);
+    }
+
     [Theory]
     [InlineData("Tansy_01", true)]
     [InlineData("Pip_01", true)]

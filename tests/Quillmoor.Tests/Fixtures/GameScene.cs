@@ -10,6 +10,8 @@ public abstract class GameScene : IDisposable
     /// <summary>Frames after which a window is open and has dropped.</summary>
     protected const int Opened = 20;
 
+    private const int HalfASecond = 30;
+
     protected GameScene()
     {
         Game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
@@ -80,8 +82,10 @@ public abstract class GameScene : IDisposable
         for (int i = 0; i < count; i++) Loop.Step();
     }
 
+    /// <summary>Not as the second half of a double click.</summary>
     protected static void Tap(SceneObject thing)
     {
+        for (int i = 0; i < HalfASecond && Touch.HearerAt(PlaceOf(thing)) is null; i++) Frames();
         Vector2 at = PlaceOf(thing);
         Touch.Press(at);
         Touch.Release(at);

@@ -216,12 +216,10 @@ public sealed partial class PlayedGame : IDisposable
     public static void Play(params string[] commands) => Play(Script(commands));
 
     /// <summary>Taps this very widget or thing in the world, where many have its name.</summary>
-    public static void Tap(SceneObject thing)
-    {
-        ScriptDriver script = Script($"tap {thing.Name}");
-        script.Aliases[thing.Name] = thing;
-        Play(script);
-    }
+    public static void Tap(SceneObject thing) => Play("tap", thing);
+
+    /// <summary>The finger comes down on this very thing, and leaves some units further.</summary>
+    public static void Drag(SceneObject thing, int x, int y) => Play("drag", thing, $" {x} {y}");
 
     /// <summary>One frame.</summary>
     public static void Step()
@@ -269,6 +267,13 @@ public sealed partial class PlayedGame : IDisposable
     }
 
     private static ScriptDriver Script(params string[] commands) => GameScript.Create("test", commands, (SteppedClock)TimeManager.Device);
+
+    private static void Play(string command, SceneObject thing, string rest = "")
+    {
+        ScriptDriver script = Script($"{command} {thing.Name}{rest}");
+        script.Aliases[thing.Name] = thing;
+        Play(script);
+    }
 
     private static void Play(ScriptDriver script)
     {

@@ -12,6 +12,7 @@ namespace Quillmoor.Tests.Storms;
 internal sealed class Outing(string name, string way, Random dice)
 {
     private const int FramesToSetOut = 120, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
+    private const int HalfASecond = 30;
 
     public const string HonorArena = "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
         + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton";
@@ -135,8 +136,11 @@ internal sealed class Outing(string name, string way, Random dice)
         return $"on the way to {name}, there is no {stop}";
     }
 
+    /// <summary>Not as the second half of a double click.</summary>
     private static void Tap(SceneObject thing)
     {
+        for (int i = 0; i < HalfASecond && thing.Exists() && Touch.HearerAt(SceneNames.MiddleOf(thing)) is null; i++) Step();
+        if (!thing.Exists()) return;
         Touch.Press(SceneNames.MiddleOf(thing));
         Step();
         Touch.Release(thing.Exists() ? SceneNames.MiddleOf(thing) : default);

@@ -25,7 +25,7 @@ public sealed class ChoiceTests : GameScene
     }
 
     [Fact]
-    public void AHeldButtonRepeatsFasterUntilTheFingerMoves()
+    public void AHeldButtonRepeatsFasterUntilTheFingerLeaves()
     {
         Put(Kit.Stepper("Portions").Into(out ValueSelector selector));
         long pressed = GameTime.Frame;
@@ -40,7 +40,7 @@ public sealed class ChoiceTests : GameScene
         Frames(1);
         Assert.Equal(121L, heard[^1]);
         int count = selector.CurrentCount;
-        Touch.Move(at + new Vector2(10, 0));
+        Touch.Move(at + new Vector2(30, 0));
         Frames(30);
         selector.Owner.Active = false;
         Touch.Release(at);

@@ -21,37 +21,31 @@ public sealed class GestureTests : IDisposable
     public void Dispose() => Loop.Reset();
 
     [Theory]
-    [InlineData("4,4", "tap")]
-    [InlineData("3,0 2,0", "drag 2")]
-    [InlineData("0,-5 1,0", "drag 0 drag 1")]
-    [InlineData("4,0 -4,0 4,0", "tap")]
-    public void ATapStaysWhereItBegan(string steps, string expected)
+    [InlineData("6,6", "tap")]
+    [InlineData("9,0 2,0", "drag 2")]
+    [InlineData("0,-10 1,0", "drag 0 drag 1")]
+    [InlineData("8,0 -8,0 8,0", "tap")]
+    public void APressOnASurfaceIsATapUntilItMoves(string steps, string expected)
     {
-        Surface surface = new SceneObject("Surface").Add<Surface>();
+        Surface surface = new();
         surface.OnClickedEvent += _ => heard.Add("tap");
         surface.OnDragHorizontalEvent += way => heard.Add("drag " + way);
-        surface.OnPress(true);
-        foreach (string step in steps.Split(' ')) surface.OnDrag(new(int.Parse(step.Split(',')[0]), int.Parse(step.Split(',')[1])));
-        surface.OnPress(false);
+        Slide(surface, steps);
         Assert.Equal(expected, string.Join(' ', heard));
     }
 
     [Theory]
-    [InlineData(9, 0, "tap")]
-    [InlineData(10, 0, "across 10")]
-    [InlineData(-6, 8, "along 8")]
-    [InlineData(0, 0, "hold", 20)]
-    public void AnIconInAListTellsTapsHoldsAndDragsApart(int x, int y, string expected, int frames = 1)
+    [InlineData("9,0", "tap")]
+    [InlineData("30,40", "tap")]
+    [InlineData("90,0", "")]
+    [InlineData("0,0", "hold", 20)]
+    [InlineData("90,0", "", 20)]
+    public void AnIconTellsTapsFromHoldsWhereverOnItTheFingerSlips(string way, string expected, int frames = 1)
     {
-        ClickOnDragViewHandler icon = new SceneObject("Icon").Add<ClickOnDragViewHandler>();
+        ClickOnDragViewHandler icon = new();
         icon.OnClickedEvent += (_, isLong) => heard.Add(isLong ? "hold" : "tap");
-        icon.OnDragHorizontalEvent += way => heard.Add("across " + way.X);
-        icon.OnDragVertialEvent += way => heard.Add("along " + way.Y);
-        icon.OnPress(true);
-        icon.OnDrag(new(x, y));
-        for (int i = 0; i < frames; i++) Loop.Step();
-        icon.OnPress(false);
-        Assert.Equal([expected], heard);
+        Slide(icon, way, frames);
+        Assert.Equal(expected, string.Join(' ', heard));
     }
 
     [Fact]
@@ -74,6 +68,28 @@ public sealed class GestureTests : IDisposable
         Loop.Step();
         depths.SetBaseDepth(1000);
         Assert.Equal((1002, 1005), (low.Depth, high.Depth));
+    }
+
+    /// <summary>A finger comes down in the middle of a square of 100 units, and makes these steps.</summary>
+    private static void Slide(SceneComponent hearer, string steps, int frames = 1)
+    {
+        Scene.Build(() => new SceneObject("Interface")
+        {
+            new InterfaceRoot(),
+            new SceneObject("Square") { new TouchBox { Width = 100, Height = 100, AlwaysBlocks = true }, hearer },
+        });
+        Vector2 at = default;
+        Touch.Press(at);
+        Loop.Step();
+        foreach (string step in steps.Split(' '))
+        {
+            at += new Vector2(int.Parse(step.Split(',')[0]), int.Parse(step.Split(',')[1]));
+            Touch.Move(at);
+            for (int i = 0; i < frames; i++) Loop.Step();
+        }
+
+        Touch.Release(at);
+        Loop.Step();
     }
 
     private sealed class Part : SubPanelBase;

@@ -187,10 +187,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     {
         SceneObject mail = SceneNames.FindAll("InnMenu/Mail").First(), strip = MainScreen.Views.Owner;
         Assert.Equal(StripAfterDrag(null), StripAfterDrag(mail));
-
-        // The inn itself follows the first step, the button gives up the fourth.
-        const float kept = 3 * 6 * 26.25f / 1280;
-        Assert.Equal(HeightAfterFlick(null) - kept, HeightAfterFlick(mail), 3);
+        Assert.Equal(HeightAfterFlick(null), HeightAfterFlick(mail), 3);
 
         float StripAfterDrag(SceneObject? from)
         {

@@ -94,7 +94,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         Assert.Equal(15 + way * 1.98f, Height, 3);
         Assert.False(MainScreen.Menu.MenuStatus);
         MainScreen.Rest();
-        MainScreen.Drag(new(0, -6), 1);
+        MainScreen.Drag(new(0, -6), 4);
         Inn.Frames(600);
         Assert.InRange(Height, 15 + 5, 15 + 6.15f);
         Assert.Equal(PanelDragHandler.DragState.None, MainScreen.Finger.DraggingState);

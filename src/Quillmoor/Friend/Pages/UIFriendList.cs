@@ -27,7 +27,8 @@ public sealed class UIFriendList : TabPage, IOwnedThingsView
         return Kit.Page("Friends",
             Head(Kit.Horizontal("Order", Gap,
                 Heading("Count", out page.FriendCountValueLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
-                Kit.Button("Sort", sortWidth, Tone.Wood, page.OnClicked_SortTypeButton, height: SmallButton).Into(out page.SortButtonLabel),
+                Kit.Button("Sort", sortWidth, Tone.Wood, page.OnClicked_SortTypeButton, height: SmallButton).With(new QuickTaps())
+                    .Into(out page.SortButtonLabel),
                 Kit.Picture("Direction", ClientConstants.SpriteName_AscendingButton, SmallButton).Into(out page.SortTypeButtonSprite)
                     .With(new Button { Clicked = page.OnClicked_DescendAscendButton }))),
             List(TallList, UIFriendItem.Cell, UIFriendListItem.Build(page.OnFriendDataUpdated)).Into(out page.FriendListContent),

@@ -66,7 +66,7 @@ public sealed partial class UiWinGuildInfo
         const int sortWidth = 220;
         return Kit.Horizontal("Order", Gap,
             Heading("Count", out GuildMemberLabel, Inside - sortWidth - SmallButton - Gap * 2, Pivot.Left),
-            Kit.Button("Sort", sortWidth, Tone.Wood, OnClicked_SortTypeButton, height: SmallButton).Into(out SortButtonLabel),
+            Kit.Button("Sort", sortWidth, Tone.Wood, OnClicked_SortTypeButton, height: SmallButton).With(new QuickTaps()).Into(out SortButtonLabel),
             Kit.Picture("Direction", ClientConstants.SpriteName_DescendingButton, SmallButton).Into(out SortTypeButtonSprite)
                 .With(new Button { Clicked = OnClicked_DescendAscendButton }));
     }

@@ -1,25 +1,20 @@
 namespace Quillmoor;
 
 /// <summary>Repeats an action, faster and faster, while a finger rests on its button. The tap itself is the button's business.</summary>
-public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsDrag
+public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsQuickTaps
 {
     private const float ClickIntervalMax = .25f, ClickIntervalDecrease = .75f, ClickIntervalMin = .005f;
 
     public Action? Func;
     private FrameTask? repeating;
-    private Vector2 slipped;
+
+    /// <summary>Who could hold it may also tap it quickly.</summary>
+    public bool TakesQuickTaps => Func is not null;
 
     public void OnPress(bool isDown)
     {
         repeating?.Stop();
-        slipped = default;
         if (isDown && ActiveInTree) repeating = Run(Repeat());
-    }
-
-    public void OnDrag(Vector2 delta)
-    {
-        slipped += delta;
-        if (slipped.Length() >= Touch.Slip(ScrollView.DeadZone)) repeating?.Stop();
     }
 
     protected override void Activated() => Owner.Get<Button>()?.Enabled = true;
@@ -31,6 +26,7 @@ public sealed class UIPressingButton : SceneComponent, IHearsPress, IHearsDrag
         for (float interval = ClickIntervalMax; ; interval = MathF.Max(ClickIntervalMin, interval * ClickIntervalDecrease))
         {
             yield return Wait.Seconds(interval);
+            if (!Touch.MayBeTap(Owner)) yield break;
             Func?.Invoke();
         }
     }

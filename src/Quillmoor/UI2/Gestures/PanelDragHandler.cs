@@ -48,9 +48,9 @@ public class PanelDragHandler : PanelDragHandlerBase
         MathF.Abs(way.X) >= MathF.Abs(way.Y) ? DragState.DraggingHorizontal : DragState.DraggingVertical;
 
     /// <summary>The press is a drag along this way, whatever its next steps are.</summary>
-    protected void BeginDrag(Vector2 way)
+    protected override void BeginDrag(Vector2 way)
     {
-        BreakSafeClickRange();
+        base.BeginDrag(way);
         DraggingState = AxisOf(way);
     }
 

@@ -1,12 +1,10 @@
 namespace Quillmoor;
 
-/// <summary>Tells taps from drags: a tap stays within a few units of where the finger came down.</summary>
-public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHearsDrag
+/// <summary>Tells taps from drags: a press is a tap until the finger has come so far that something moves with it.</summary>
+public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHearsDrag, IHearsTap, IHearsQuickTaps
 {
-    private const float SafeClickRange = 5;
-
-    private Vector2 draggingAmount, downPosition;
-    private bool isSafeClickRangeBroken;
+    private Vector2 draggingAmount;
+    private bool isDragging;
 
     public event Action<float>? OnDragHorizontalEvent;
 
@@ -23,19 +21,28 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
 
     public void OnPress(bool isDown) => Init(isDown);
 
+    public void OnTap() => OnClickedEvent?.Invoke(Touch.TappedAt);
+
+    /// <summary>What begins a drag is not made up for, or the picture would jump, and take the whole way for a flick's speed.</summary>
     public void OnDrag(Vector2 delta)
     {
-        if (!isSafeClickRangeBroken)
+        draggingAmount += delta;
+        if (!isDragging)
         {
-            if (IsClickSafe(draggingAmount.X)) draggingAmount.X += delta.X;
-            if (IsClickSafe(draggingAmount.Y)) draggingAmount.Y += delta.Y;
-            if (IsClickSafe(draggingAmount.X) && IsClickSafe(draggingAmount.Y)) return;
-            isSafeClickRangeBroken = true;
+            if (!Follows(draggingAmount)) return;
+            Touch.TakeAsDrag();
+            BeginDrag(draggingAmount);
         }
 
         OnDragHandler(delta);
         OnDraggingEvent?.Invoke();
     }
+
+    /// <summary>Whether something moves with a finger that has come so far.</summary>
+    protected virtual bool Follows(Vector2 way) => way.Length() >= Touch.Slip(ScrollView.DeadZone);
+
+    /// <param name="way">All that led to it.</param>
+    protected virtual void BeginDrag(Vector2 way) => isDragging = true;
 
     protected virtual void OnPressedHandler(bool isDown) { }
 
@@ -45,25 +52,15 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
 
     protected void DoDragV(float value) => OnDragVerticalEvent?.Invoke(value);
 
-    /// <summary>However short, this press is no tap any more.</summary>
-    protected void BreakSafeClickRange() => isSafeClickRangeBroken = true;
-
     protected void Init(bool isDown)
     {
         if (isDown)
         {
             draggingAmount = default;
-            isSafeClickRangeBroken = false;
-            downPosition = Touch.Position;
-        }
-        else if (!isSafeClickRangeBroken)
-        {
-            OnClickedEvent?.Invoke(downPosition);
+            isDragging = false;
         }
 
         OnPressedHandler(isDown);
         OnPressEvent?.Invoke(isDown);
     }
-
-    private static bool IsClickSafe(float way) => MathF.Abs(way) < Touch.Slip(SafeClickRange);
 }

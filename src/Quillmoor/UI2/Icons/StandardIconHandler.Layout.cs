@@ -207,7 +207,7 @@ public sealed partial class StandardIconHandler
             Words("Label", 12, BandWidth - 34).Into(out cost.SellCostLabel));
         SceneObject forSale = Strip("For sale", "band-number",
             Words("Label", -12, BandWidth - 40).Into(out count.SellCountLabel),
-            Kit.RoundButton("Fewer", Tone.Coral, "minus", icon.OnDecreaseSellCountClicked, size: 30).At(-OnBandX, 0));
+            Kit.RoundButton("Fewer", Tone.Coral, "minus", icon.OnDecreaseSellCountClicked, size: 30).With(new QuickTaps()).At(-OnBandX, 0));
         return Kit.Group("Sale",
             price.Taken(out cost.SellCostGroup).Hidden(),
             forSale.At(0, BandY + BandHeight + 2).Taken(out count.SellCostGroup).Hidden()).With(cost).With(count);

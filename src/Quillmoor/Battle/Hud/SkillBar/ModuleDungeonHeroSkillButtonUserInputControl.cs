@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>A short tap fires the skill. A longer press only shows its range.</summary>
+/// <summary>A short tap fires the skill. A longer press only shows its range, and a swipe that begins here belongs to the view.</summary>
 public sealed class ModuleDungeonHeroSkillButtonUserInputControl : SceneComponent, IHearsPress
 {
     public ModuleDungeonHeroSkillButton SkillButton;
@@ -33,7 +33,8 @@ public sealed class ModuleDungeonHeroSkillButtonUserInputControl : SceneComponen
     public void OnButtonTouchReleased()
     {
         bool isShort = GameTime.RealNow - lastPressTime < ClientConstants.SkillInputTime;
-        Release(fires: isShort && SkillButton.HasUsableSkill && !SkillButton.IsManaFullButSkillIsBlockedOrWaiting);
+        bool isAble = SkillButton.HasUsableSkill && !SkillButton.IsManaFullButSkillIsBlockedOrWaiting;
+        Release(fires: isShort && isAble && Touch.MayBeTap(Owner));
     }
 
     protected override void Created()

@@ -1,0 +1,88 @@
+using System.Numerics;
+using System.Text.RegularExpressions;
+using Hearth;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.UI2Tests;
+
+public sealed partial class DoubleClickTests
+{
+    private const int FramesToOpen = 60, FramesToRest = 10, FramesBetweenClicks = 13, FramesToAnswer = 12;
+
+    /// <summary>They end the session.</summary>
+    private static readonly string[] Spared = ["Sign out", "Delete", "Change"];
+
+    /// <summary>Beside the screen, where it reaches nothing.</summary>
+    private static readonly Vector2 Nowhere = new(-400, 0);
+
+    /// <summary>Two games with the same chance go the same way, as long as the second press brings nothing.</summary>
+    [Fact]
+    public void WhoDoubleClicksOpensAndSendsNoMoreThanWhoClicksOnce() => Assert.Equal(ClickAll(twice: false), ClickAll(twice: true));
+
+    /// <summary>Clicks each kind of button in every window, and says which windows are open then and what the server was asked.</summary>
+    private static List<string> ClickAll(bool twice)
+    {
+        using PlayedGame game = new();
+
+        // The samples show things that the server has never heard of.
+        game.AllowErrors("");
+        game.AllowDrift();
+        game.StartOn("device");
+        EnterAs("mid");
+        EmptyTheInn();
+        List<string> seen = [];
+        HashSet<string> clicked = [];
+        foreach ((string sample, Action open) in WindowSamples.All)
+        {
+            if (sample == nameof(UiWinErrorNotification)) continue;
+            while (Open(open) is { } window && Next(window, clicked) is { } button)
+            {
+                Vector2 at = SceneNames.MiddleOf(button);
+                int asked = game.Proxy.Paths.Count();
+                Click(at);
+                Frames(FramesBetweenClicks);
+                Click(twice ? at : Nowhere);
+                Frames(FramesToAnswer);
+                seen.Add($"{sample}, {button.Name}: {string.Join(' ', OpenWindows())}; {string.Join(' ', game.Proxy.Paths.Skip(asked))}");
+            }
+        }
+
+        return seen;
+    }
+
+    /// <summary>In place of whatever is open.</summary>
+    private static UiWindow? Open(Action open)
+    {
+        WindowSamples.Clear();
+        open();
+        if (Stack.Peek() is not { } window) return null;
+        for (int i = 0; i < FramesToOpen && window.CurrentState != UiWindow.WindowState.Open; i++) Step();
+        Frames(FramesToRest);
+        return window;
+    }
+
+    /// <summary>Rows of a list are all alike.</summary>
+    private static SceneObject? Next(UiWindow window, HashSet<string> clicked) => window.Owner.FindAll<TouchBox>().ConvertAll(box => box.Owner)
+        .Find(thing => thing.Get<IHearsTap>() is not null && !Spared.Contains(thing.Name) && !clicked.Contains(KindOf(thing))
+            && Touch.ObjectAt(SceneNames.MiddleOf(thing)) == thing && clicked.Add(KindOf(thing)));
+
+    private static string KindOf(SceneObject thing) => Number().Replace(thing.Path, "");
+
+    private static IEnumerable<string> OpenWindows() => Stack.Owner.FindAll<UiWindow>().Select(window => window.GetType().Name);
+
+    private static void Click(Vector2 at)
+    {
+        Touch.Press(at);
+        Step();
+        Touch.Release(at);
+        Step();
+    }
+
+    private static void Frames(int count)
+    {
+        for (int i = 0; i < count; i++) Step();
+    }
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Number();
+}
