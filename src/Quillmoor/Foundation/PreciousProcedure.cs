@@ -53,7 +53,7 @@ public static class PreciousProcedure
 
     private static string NameOf(HeroData hero)
     {
-        string name = $"{(int)hero.HeroSpec.Grade + 1}★ Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
+        string name = $"{(int)hero.HeroSpec.Grade + 1}★ {ShortLevel.Of(hero.CurrentLevel)} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
         return FormationDataManager.IsHeroInParty(hero) ? $"{name} ({ConstString.UI_HeroInParty})" : name;
     }
 

@@ -5,7 +5,7 @@ public static class FormationDisplay
 {
     public static string NameOf(FormationSpec spec) => GameInstance.Instance.FormationUiNameLang.FindByName(spec.UIName);
 
-    public static string LevelAndNameOf(FormationSpec spec) => string.Format(ClientConstants.FormationNameFormat, spec.Lv, NameOf(spec));
+    public static string LevelAndNameOf(FormationSpec spec) => $"{ShortLevel.Of(spec.Lv)} {NameOf(spec)}";
 
     /// <summary>Numbers the formation's positions on a grid that takes no taps.</summary>
     public static void Draw(StandardIconDefaultHolders grid, FormationSpec spec)

@@ -42,8 +42,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
         FormationDisplay.Draw(FormationHolder, spec);
         NecessaryGold.SetAmount(nextSpec.GoldCost);
         BeforeFormationNameLabel.Text = FormationDisplay.LevelAndNameOf(spec);
-        AfterFormationNameLabel.Text = string.Format(
-            ClientConstants.BlueFormationNameFormat, nextSpec.Lv, FormationDisplay.NameOf(nextSpec), BBCodeProcedure.GetBBCode(BBCodeType.Blue));
+        AfterFormationNameLabel.Text = BBCodeProcedure.SetBBCode(BBCodeType.Blue, FormationDisplay.LevelAndNameOf(nextSpec));
         BuffString[0].Text = FormationBuffStringMaker.GetFormationBuffStringForReinforce(spec, isBlue: false);
         BuffString[1].Text = FormationBuffStringMaker.GetFormationBuffStringForReinforce(nextSpec, isBlue: true);
     }

@@ -26,7 +26,8 @@ public abstract class HeroResultPopUp : JobResultPopUp
         GradeStar.UpdateFrom((int)kind.Grade + 1, kind);
         EvolutionLevelLabel.Text = $"{kind.EvolutionLevel + 1}";
         Studio.Run(ShowHero(kind));
-        Present(ConstString.UI_PopUp_NotificationTitle, $"Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}", ConstString.Confirm);
+        string name = $"{ShortLevel.Of(hero.CurrentLevel)} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
+        Present(ConstString.UI_PopUp_NotificationTitle, name, ConstString.Confirm);
     }
 
     protected override void OnClosedEvent()

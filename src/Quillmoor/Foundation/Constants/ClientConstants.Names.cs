@@ -76,8 +76,6 @@ public static partial class ClientConstants
     // Formats and places
     public const string TimeFormat = "HH:mm:ss";
     public const string PrintCommaPerEvery1000 = "{0:###,###,###,##0}";
-    public const string FormationNameFormat = "Lv.{0} {1}";
-    public const string BlueFormationNameFormat = "[{2}]Lv.{0} {1}[-]";
     public const string UI_SellEquipments_SelectedEquipmentsCount = "{0} / {1}";
     public const string UI_SellEquipments_SellingDuration = "{0:HH:mm:ss}";
     public const string UI_SellEquipments_Price = "{0}";

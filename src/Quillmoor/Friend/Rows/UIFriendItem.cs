@@ -22,7 +22,7 @@ public abstract class UIFriendItem : BaseListItem
         AccountInfo = account;
         Mascot.ShowMascot(account.Mascot);
         UserNameLabel.Text = account.UserName;
-        AccountLevelLabel.Text = $"Lv.{account.AccountLevel}";
+        AccountLevelLabel.Text = ShortLevel.Of(account.AccountLevel);
 
         // Somebody who has just come may be a moment ahead of this machine's clock.
         TimeSpan away = (TimeManager.Now - account.LastLoginTime).Duration();

@@ -28,7 +28,7 @@ public sealed class UiGuildAttendCheckRewardListItem : BaseListItem
     {
         base.OnSetItemData(index, obj);
         Data data = (Data)obj;
-        LevelLabel.Text = $"Lv.{data.SpecGuildLevel}";
+        LevelLabel.Text = ShortLevel.Of(data.SpecGuildLevel);
         for (int i = 0; i < Tiers.Length; i++)
         {
             Tiers[i].Active = i < data.SpecList.Count;

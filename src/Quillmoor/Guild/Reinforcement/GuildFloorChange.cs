@@ -38,8 +38,8 @@ public sealed class GuildFloorChange : SceneComponent
     {
         GuildReinforceSpec next = Next(spec)!;
         TargetFloorIcon.SpriteName = spec.IconSpriteName;
-        TitleBeforeLabel.Text = $"{NameOf(spec.GuildFloorType)} Lv.{spec.Class}";
-        TitleAfterLabel.Text = $"Lv.{next.Class}";
+        TitleBeforeLabel.Text = $"{NameOf(spec.GuildFloorType)} {ShortLevel.Of(spec.Class)}";
+        TitleAfterLabel.Text = ShortLevel.Of(next.Class);
         EffectBeforeLabel.Text = EffectText(spec.ReinforceDescriptionID, spec.ReinforceValue);
         EffectAfterLabel.Text = EffectText(spec.ReinforceStringFormatID, next.ReinforceValue);
         ShowProgress(CurrentProgressBar, ProgressBarLabel, next, info);

@@ -75,7 +75,7 @@ public sealed class UiGuildReinforceListItem : BaseListItem
         info = (GuildFloorStatusInfo)obj;
         spec = Specs.FindByFloorTypeAndLevel(info.FloorType, info.Level)!;
         GuildReinforceSpec? next = Next(spec);
-        TitleLabel.Text = $"Lv.{info.Level} {NameOf(info.FloorType)}";
+        TitleLabel.Text = $"{ShortLevel.Of(info.Level)} {NameOf(info.FloorType)}";
         Icon.SpriteName = spec.IconSpriteName;
         StartGroup.Active = next is not null && !info.IsReinforcing;
         WorkingGroup.Active = next is not null && info.IsReinforcing;

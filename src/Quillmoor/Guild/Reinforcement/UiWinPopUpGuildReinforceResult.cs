@@ -25,8 +25,8 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
         string floor = NameOf(info.FloorType);
         TitleLabel.Text = floor;
         TargetFloorLabel.Text = string.Format(ConstString.UI_FloorReinforceResultLabel, info.FloorLevel + 1, floor);
-        TitleBeforeLabel.Text = $"{floor} Lv.{left.Class}";
-        TitleAfterLabel.Text = $"Lv.{left.Class + 1}";
+        TitleBeforeLabel.Text = $"{floor} {ShortLevel.Of(left.Class)}";
+        TitleAfterLabel.Text = ShortLevel.Of(left.Class + 1);
         MasteryIncreaseLabel.Text = ConstString.UI_BuildMasteryIncreased;
         BuildMasteryRewardLabel.Text = MasteryPointProcedure.GetGainLabel(learnt);
         ConfirmButtonLabel.Text = ConstString.Confirm;

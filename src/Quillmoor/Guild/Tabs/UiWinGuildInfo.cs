@@ -116,7 +116,7 @@ public sealed partial class UiWinGuildInfo : TabPage
         GuildMasterNameLabel.Text = info.MasterUserName;
         GuildPointTextLabel.Text = ConstString.UI_GuildPointText;
         GuildPointLabel.Text = $"{info.GuildPoint:n0}";
-        GuildExpTextLabel.Text = $"Lv.{info.Level}";
+        GuildExpTextLabel.Text = ShortLevel.Of(info.Level);
         int threshold = Game.GuildLevelSpecManager.ExpToNextLevel(info.Level);
         GuildExpBar.Value = threshold < 1 ? 1 : (float)info.GuildExp / threshold;
         GuildExpBarLabel.Text = threshold < 1 ? "MAX" : $"{info.GuildExp:n0}/{threshold:n0}";

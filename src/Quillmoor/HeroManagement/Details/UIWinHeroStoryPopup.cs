@@ -20,7 +20,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
     {
         var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinHeroStoryPopup>(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup);
         window.targetHeroData = hero;
-        window.HeroNameLabel.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{hero.CurrentLevel} {UiWinHeroDetailUpdatorName.NameOf(hero)}");
+        window.HeroNameLabel.Text = $"{ShortLevel.Of(hero.CurrentLevel)} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
         window.TargetHeroInfo.Init();
         window.TargetHeroInfo.SetHero(hero);
         window.StoryButtonLabel.Text = ConstString.UI_HeroDetail_StoryButton;

@@ -85,7 +85,7 @@ public sealed class HeroStandardIconControl : StandardIconControl
 
     public void SetHeroLevelLabel(int lv, int maxLv)
     {
-        string text = "Lv" + Number(lv);
+        string text = ShortLevel.Tight(lv);
         if (TargetHeroData?.HeroSpec.ActorType == ActorType.Monster) Show(LevelBottomLabel, text);
         if (TargetHeroData?.HeroSpec.ActorType != ActorType.Hero) return;
         Show(LevelLabel, lv >= maxLv ? BBCodeProcedure.GetBBCodeWithSqureBracket(BBCodeType.Green) + text + "[-]" : text);

@@ -34,7 +34,7 @@ public sealed class InventoryHeroIconHandler : CompactIcon
         ShowKind(spec);
         if (hero is not null)
         {
-            LevelLabel.Text = $"Lv{hero.CurrentLevel}";
+            LevelLabel.Text = ShortLevel.Tight(hero.CurrentLevel);
             AccumLabel.Text = hero.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
             DebugIdLabel.Text = $"{hero.InstanceID}";
         }

@@ -14,7 +14,7 @@ public abstract class SkillIconHandler : SceneComponent
 
     protected int SkillLevel { get; set; }
 
-    protected string LevelText => string.Create(CultureInfo.InvariantCulture, $"Lv.{SkillLevel}");
+    protected string LevelText => ShortLevel.Of(SkillLevel);
 
     public void Show() => Contents.Active = true;
 

@@ -21,7 +21,7 @@ public sealed class UiWinHeroDetailUpdatorName : SceneComponent
 
         HeroSpec kind = heroData.HeroSpec;
         NameLabel.Text = NameOf(heroData);
-        CurrentLevelLabel.Text = string.Create(CultureInfo.InvariantCulture, $"Lv.{heroData.CurrentLevel}/{kind.MaxLevel}");
+        CurrentLevelLabel.Text = $"{ShortLevel.Of(heroData.CurrentLevel)}/{kind.MaxLevel}";
         EvolutionLevelLabel.Text = (kind.EvolutionLevel + 1).ToString(CultureInfo.InvariantCulture);
         EquipmentGroupName?.Text = ConstString.UIWinHeroDetail_Equipments;
         RelicGroupName?.Text = ConstString.UIWinHeroDetail_Relics;

@@ -55,7 +55,7 @@ public abstract class CompactIcon : SceneComponent
     protected void ShowKind(HeroSpec spec)
     {
         GameInstance.Instance.FaceIconTextureResourceManager.SetTexture(FaceSprite, spec.FaceIconName);
-        LevelLabel.Text = "Lv1";
+        LevelLabel.Text = ShortLevel.Tight(1);
         AccumLabel.Text = "";
         DebugIdLabel.Text = "inactive";
         StateLabel.Text = "";

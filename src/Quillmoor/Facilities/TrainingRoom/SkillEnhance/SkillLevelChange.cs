@@ -23,7 +23,7 @@ public sealed class SkillLevelChange : SceneComponent
     public void Show(HeroData hero, int oldLevel)
     {
         Skills.UpdateFrom(hero);
-        foreach (Label label in OldLevelLabels) label.Text = $"Lv.{oldLevel}";
+        foreach (Label label in OldLevelLabels) label.Text = ShortLevel.Of(oldLevel);
         foreach (Label label in NewLevelLabels) label.Text = $"{oldLevel + 1}";
     }
 

@@ -9,8 +9,8 @@ public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
     {
         var window = Push<WinPopUpHeroTrainingResult>(UiWindowStack.WinPrefabPath_PopUpHeroTrainingResult);
         window.ShowMastery(ConstString.ExpPoint, exp);
-        window.OldLevelLabel.Text = $"Lv.{oldLevel}";
-        window.NewLevelLabel.Text = GrowthKit.Highlighted($"Lv.{target.CurrentLevel}", target.CurrentLevel > oldLevel);
+        window.OldLevelLabel.Text = ShortLevel.Of(oldLevel);
+        window.NewLevelLabel.Text = GrowthKit.Highlighted(ShortLevel.Of(target.CurrentLevel), target.CurrentLevel > oldLevel);
         window.trainee = target;
         window.Present(target);
         return window;

@@ -11,8 +11,8 @@ public sealed class WinPopUpHeroEvolutionResult : HeroResultPopUp
     {
         var window = Push<WinPopUpHeroEvolutionResult>(UiWindowStack.WinPrefabPath_PopUpHeroEvolutionResult);
         int level = target.HeroSpec.MaxLevel;
-        window.OldLevelLabel.Text = $"Max Lv.{oldLevel}";
-        window.NewLevelLabel.Text = GrowthKit.Highlighted($"Max Lv.{level}", level > oldLevel);
+        window.OldLevelLabel.Text = $"{ConstString.UI_FormationReinforcementMaxLevel} {oldLevel}";
+        window.NewLevelLabel.Text = GrowthKit.Highlighted($"{ConstString.UI_FormationReinforcementMaxLevel} {level}", level > oldLevel);
         window.SetNewSkinOrSkill(target);
         window.Present(target);
         return window;

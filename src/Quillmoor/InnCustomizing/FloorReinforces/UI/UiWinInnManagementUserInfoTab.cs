@@ -35,7 +35,7 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
         PlayerLevelSpec? next = Game.PlayerLevelSpec.Find(account.AccountLevel + 1);
         Mascot.ShowMascot(account.AccountMascot);
         UserName.Text = account.UserName;
-        UserLevel.Text = $"Lv.{account.AccountLevel}";
+        UserLevel.Text = ShortLevel.Of(account.AccountLevel);
         ExpProgressBar.Value = next is null ? 1 : (float)account.AccountExp / next.Exp;
         Exp.Text = next is null ? "MAX" : $"{account.AccountExp:n0}/{next.Exp:n0}";
         ChangeMascotButtonLabel.Text = ConstString.Ui_ChangeMascot;

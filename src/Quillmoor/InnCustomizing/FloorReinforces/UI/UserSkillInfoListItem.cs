@@ -37,7 +37,7 @@ public sealed class UserSkillInfoListItem : BaseListItem
         GameInstance game = GameInstance.Instance;
         int level = game.PlayerData.AccountData.AccountLevel;
         game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
-        SkillNameLabel.Text = $"Lv.{level} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
+        SkillNameLabel.Text = $"{ShortLevel.Of(level)} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
         SkillDescLabel.Text = string.Format(game.SkillDescLangSpec.FindByName(skill.UiDescriptionId), level);
     }
 }
