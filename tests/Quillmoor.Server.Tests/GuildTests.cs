@@ -70,7 +70,7 @@ public sealed class GuildTests : RealmTest
         await client.Call<object>("/guild/changenotice", "Mine");
         await client.Call<object>("/account/updatelanguage", LanguageType.Spanish);
         GuildShortInfo neighbours = await client.Call<GuildShortInfo>("/guild/search", "First Kettle");
-        Assert.Equal(("¿Recién llegas al oficio? Nosotros también.", "Mine"), (neighbours.Description, (await InfoOf(client))!.Notice));
+        Assert.Equal(("¿Recién empiezas? Nosotros también.", "Mine"), (neighbours.Description, (await InfoOf(client))!.Notice));
     }
 
     [Fact]

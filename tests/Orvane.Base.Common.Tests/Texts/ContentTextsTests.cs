@@ -7,16 +7,24 @@ namespace Orvane.Base.Common.Tests.Texts;
 /// <summary>Reads every text that ships with the game in the languages that are written: English, Spanish and Portuguese.</summary>
 public partial class ContentTextsTests
 {
+    private const string TranslatedColumns = "English,Spanish,Portuguese";
+
     private static readonly string folder = ContentFolder.Texts;
     private static readonly object[] values = [.. Enumerable.Range(1, 9).Select(i => (object)i)];
 
-    public static TheoryData<string> Tables => [.. Directory.GetFiles(folder, "*.csv").Select(f => Path.GetFileNameWithoutExtension(f)).Order()];
+    public static TheoryData<string> Tables => [.. TableNames];
+
+    /// <summary>Letters, guilds and events have their texts beside their numbers.</summary>
+    private static IEnumerable<string> TableNames => Directory.GetFiles(folder, "*.csv")
+        .Concat(Directory.GetFiles(ContentFolder.Tables, "*.csv").Where(f => File.ReadLines(f).First().Contains(TranslatedColumns)))
+        .Select(f => Path.GetFileNameWithoutExtension(f)).Order();
 
     [Theory]
     [MemberData(nameof(Tables))]
     public void EveryTextIsTranslatedAlike(string table)
     {
-        string[] lines = File.ReadAllLines(Path.Combine(folder, table + ".csv"));
+        string path = Path.Combine(folder, table + ".csv");
+        string[] lines = File.ReadAllLines(File.Exists(path) ? path : Path.Combine(ContentFolder.Tables, table + ".csv"));
         int columns = lines[0].Split(',').Length;
         List<string> faults = lines.Where(l => l.Split(',').Length != columns).Select(l => "a bare comma: " + l).ToList();
 
@@ -33,13 +41,23 @@ public partial class ContentTextsTests
             if (LooseUnit().IsMatch(english)) faults.Add($"{name} writes a length of time unlike the others, as in 5m: {english}");
             foreach (string? text in texts)
             {
-                if (!Placeholders(text!).SequenceEqual(Placeholders(english))) faults.Add($"{name} fills other places: {text}");
+                if (!Signs(text!).SequenceEqual(Signs(english))) faults.Add($"{name} has other places to fill, tags or line breaks: {text}");
                 if (Opening().Count(text!) != Regex.Count(text!, @"\[-\]")) faults.Add($"{name} leaves a color open: {text}");
                 if (text!.Length > Math.Max(english.Length * 1.35 + 1, english.Length + 10)) faults.Add($"{name} will not fit: {text}");
                 if (Formatted(text) is { } error) faults.Add($"{name}: {error}");
             }
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    /// <summary>docs/words.md says which word each thing has. These are others for the same, or those of another continent.</summary>
+    [Theory]
+    [InlineData(1, "recompensas?|lámparas?|estufas?|ajustar|menas?|libro de visitas|setas?|bocadillos?|tablón|a por|puls[ae]|añadir|tejados?|Lv")]
+    [InlineData(2, "recompensas?|lâmpadas?|ajustar|livro de visitas|siris?|Lv")]
+    public void EachThingHasOneWord(int language, string others)
+    {
+        Regex unwanted = new($@"\b({others})\b", RegexOptions.IgnoreCase);
+        Assert.DoesNotContain(TableNames.SelectMany(Read).Select(row => row.Texts[language]), text => unwanted.IsMatch(text!));
     }
 
     /// <summary>A text that nobody wrote shows as nothing, without a word in the log.</summary>
@@ -167,7 +185,7 @@ public partial class ContentTextsTests
 
     private static List<(string? Name, string?[] Texts)> Read(string table)
     {
-        FolderTableSource source = new(folder);
+        FolderTableSource source = new(folder, ContentFolder.Tables);
         return table == "LangSpecStat_Data"
             ? [.. new SpecLoader<StatNameLangSpec>(source, table).GetAllSpecList()
                 .Select(r => (r.ParamType.ToString(), Texts(r.English, r.Spanish, r.Portuguese)))]
@@ -176,7 +194,8 @@ public partial class ContentTextsTests
         static string?[] Texts(params string?[] texts) => texts;
     }
 
-    private static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(m => m.Groups[1].Value).Order();
+    /// <summary>In any order, since languages have their own.</summary>
+    private static IEnumerable<string> Signs(string text) => Sign().Matches(text).Select(m => m.Value).Order();
 
     /// <summary>What is wrong with the text as a format; places with a name are filled before the numbered ones.</summary>
     private static string? Formatted(string text)
@@ -192,8 +211,9 @@ public partial class ContentTextsTests
         }
     }
 
-    [GeneratedRegex(@"\{([+\w]+)[^}]*\}|%USERID%")]
-    private static partial Regex Placeholder();
+    /// <summary>Whatever a program reads in a text. A number may be written in another way.</summary>
+    [GeneratedRegex(@"\{[+\w]+|%USERID%|\[(-|[0-9A-F]{6}|\{\d\})\]|\n")]
+    private static partial Regex Sign();
 
     [GeneratedRegex(@"\} ([dhms]\b|min|sec|hour)")]
     private static partial Regex LooseUnit();

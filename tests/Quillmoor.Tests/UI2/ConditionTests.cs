@@ -17,8 +17,8 @@ public sealed class ConditionTests : GameScene
     }
 
     [Theory]
-    [InlineData(CostType.Gold, "You need more Gold.\nVisit the shop?")]
-    [InlineData(CostType.PaidGem, "You need more Gems.\nVisit the shop?")]
+    [InlineData(CostType.Gold, "You need more Gold.\nVisit the Shop?")]
+    [InlineData(CostType.PaidGem, "You need more Gems.\nVisit the Shop?")]
     [InlineData(CostType.InfiniteCoin, "You need more Mimic Coins for that.")]
     [InlineData(CostType.Medal, null)]
     public void OnlyTheFirstConditionThatFailsExplainsItself(CostType currency, string? expected)
