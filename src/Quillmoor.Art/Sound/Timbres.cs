@@ -6,12 +6,14 @@ namespace Quillmoor.Art.Sound;
 /// <summary>What one note sounds like on each instrument. Samples lie between -1 and 1.</summary>
 internal static partial class Timbres
 {
-    private const int TurnSize = 2048;
-    private static readonly float[] FluteTurn = Turn(1, .30f, .13f, .05f, .02f);
-    private static readonly float[] FiddleTurn = Turn(1, .62f, .42f, .30f, .16f, .13f, .07f, .05f, .03f);
-    private static readonly float[] HornTurn = Turn(1, .55f, .30f, .14f, .06f, .02f);
-    private static readonly float[] ReedTurn = Turn(1, .1f, .3f, .05f, .09f, .015f, .015f);
-    private static readonly float[] BellowsTurn = Turn(1, .45f, .36f, .17f, .11f, .05f, .02f);
+    /// <summary>After so long a held note has lost most of its bite.</summary>
+    private const float BiteSeconds = .14f;
+
+    private static readonly Overtones FluteTones = new(2.5f, .5f, 1, .30f, .13f, .05f, .02f);
+    private static readonly Overtones FiddleTones = new(1.4f, .35f, 1, .62f, .42f, .30f, .16f, .13f, .09f, .07f, .06f);
+    private static readonly Overtones HornTones = new(1.5f, .8f, 1, .55f, .30f, .14f, .06f, .03f);
+    private static readonly Overtones ReedTones = new(1.6f, .6f, 1, .1f, .3f, .05f, .09f, .03f, .05f, .02f, .03f);
+    private static readonly Overtones BellowsTones = new(1.4f, .3f, 1, .45f, .36f, .17f, .11f, .08f, .07f, .05f);
 
     /// <summary>A string pulled with the finger: a wave that runs to and fro and loses its edges.</summary>
     /// <param name="ring">Seconds until it can't be heard any more.</param>
@@ -19,7 +21,7 @@ internal static partial class Timbres
     public static float[] Pluck(int rate, float pitch, float seconds, float ring = 4, float softness = .6f)
     {
         float[] made = new float[(int)(seconds * rate)];
-        float edge = 1.5f / (pitch * MathF.Pow(MathF.Tau * pitch / rate, 2));
+        float edge = .5f / (pitch * MathF.Pow(MathF.Tau * pitch / rate, 2));
         float dark = (2 * edge + 1 - MathF.Sqrt(4 * edge + 1)) / (2 * edge), length = rate / pitch - dark / (1 - dark);
         int line = Math.Max(2, (int)(length - .3f));
         float rest = length - line, tune = (1 - rest) / (1 + rest), hold = MathF.Exp(-6.9f / (ring * pitch));
@@ -41,63 +43,85 @@ internal static partial class Timbres
     /// <summary>Wood with a warm breath in it.</summary>
     public static float[] Flute(int rate, float pitch, float seconds)
     {
-        float[] made = Sing(rate, pitch, seconds + .07f, FluteTurn, wobble: .005f);
+        float[] made = Sing(rate, pitch, seconds + .07f, FluteTones, wobble: .005f);
         Dice dice = new((uint)pitch);
-        Filter breath = new(rate, MathF.Min(pitch * 2, rate * .2f), 2);
-        for (int i = 0; i < made.Length; i++) made[i] = made[i] * .8f + breath.Band(dice.Roll(-1, 1)) * .05f;
+        Filter breath = new(rate, MathF.Min(pitch * 2, rate * .2f), 2), lips = new(rate, 4600, .8f);
+        float chiff = .42f, shrink = MathF.Exp(-1 / (.035f * rate));
+        for (int i = 0; i < made.Length; i++, chiff *= shrink)
+        {
+            float air = dice.Roll(-1, 1);
+            made[i] = made[i] * .8f + breath.Band(air) * .05f + lips.Band(air) * (.055f + chiff);
+        }
+
         return Ends(made, rate, .05f, .09f);
     }
 
     /// <summary>Two bowed strings, not quite in tune with each other.</summary>
     public static float[] Fiddle(int rate, float pitch, float seconds)
     {
-        float[] made = Sing(rate, pitch * .9985f, seconds + .2f, FiddleTurn, wobble: .004f);
-        float[] other = Sing(rate, pitch * 1.0015f, seconds + .2f, FiddleTurn, wobble: .003f);
+        float[] made = Sing(rate, pitch * .9985f, seconds + .2f, FiddleTones, wobble: .004f);
+        float[] other = Sing(rate, pitch * 1.0015f, seconds + .2f, FiddleTones, wobble: .003f);
         for (int i = 0; i < made.Length; i++) made[i] = (made[i] + other[i]) * .42f;
         return Ends(made, rate, .13f, .25f);
     }
 
     public static float[] Horn(int rate, float pitch, float seconds) =>
-        Ends(Sing(rate, pitch, seconds + .12f, HornTurn, wobble: .003f), rate, .07f, .16f);
+        Ends(Sing(rate, pitch, seconds + .12f, HornTones, wobble: .003f), rate, .07f, .16f);
 
     /// <summary>A pipe with a reed: hollow, because every second overtone is missing.</summary>
     public static float[] Reed(int rate, float pitch, float seconds) =>
-        Ends(Ebb(Sing(rate, pitch, seconds * .92f + .04f, ReedTurn, wobble: .003f), rate), rate, .03f, .08f);
+        Ends(Ebb(Sing(rate, pitch, seconds * .92f + .04f, ReedTones, wobble: .003f), rate), rate, .03f, .08f);
 
     /// <summary>Two tongues that beat against each other.</summary>
     public static float[] Squeezebox(int rate, float pitch, float seconds)
     {
         float length = seconds * .92f + .04f;
-        float[] made = Sing(rate, pitch, length, BellowsTurn, wobble: 0), other = Sing(rate, pitch + 3.2f, length, BellowsTurn, wobble: 0);
+        float[] made = Sing(rate, pitch, length, BellowsTones, wobble: 0), other = Sing(rate, pitch + 3.2f, length, BellowsTones, wobble: 0);
         for (int i = 0; i < made.Length; i++) made[i] = made[i] * .72f + other[i] * .28f;
         return Ends(Ebb(made, rate), rate, .035f, .07f);
     }
 
     /// <summary>Anything that is hit and left to ring: tones at ratios of the pitch, each with its strength and its seconds.</summary>
-    public static float[] Struck(int rate, float pitch, float seconds, float attack, ReadOnlySpan<(float Ratio, float Loud, float Ring)> tones)
+    /// <param name="touch">How much is heard of what hits it.</param>
+    public static float[] Struck(
+        int rate, float pitch, float seconds, float attack, ReadOnlySpan<(float Ratio, float Loud, float Ring)> tones, float touch = 0)
     {
         float[] made = new float[(int)(seconds * rate)];
         foreach ((float ratio, float loud, float ring) in tones)
             if (pitch * ratio < rate * .42f) Add(made, rate, pitch * ratio, loud * .6f, 6 / ring);
+        if (touch > 0) Touch(made, rate, touch);
         return Ends(made, rate, attack, .02f);
+    }
+
+    /// <summary>The short noise of a finger, a quill or a mallet, by which an ear knows when a note begins.</summary>
+    public static float[] Touch(float[] made, int rate, float gain)
+    {
+        Dice dice = new(11);
+        Filter tip = new(rate, 4800, .8f);
+        float shrink = MathF.Exp(-1 / (.012f * rate));
+        for (int i = 0, end = Math.Min(made.Length, rate / 10); i < end; i++, gain *= shrink) made[i] += tip.Band(dice.Roll(-1, 1)) * gain;
+        return made;
     }
 
     /// <summary>Struck metal or glass: a few tones that don't quite fit.</summary>
     public static float[] Bell(int rate, float pitch, float ring, float glass = .4f) => Struck(rate, pitch, ring, .001f,
         [(1, 1, ring), (2.005f, .35f, ring * .7f), (2.76f, glass * .6f, ring * .4f), (5.4f, glass * .35f, ring * .18f)]);
 
-    /// <summary>The middle of a hand drum: a skin that sinks in tone.</summary>
+    /// <summary>The middle of a hand drum: a skin that sinks in tone, and a knock for speakers that are too small for it.</summary>
     public static float[] Drum(int rate, float pitch, float ring)
     {
         float[] made = new float[(int)(ring * rate)];
         Dice dice = new(7);
-        Filter hand = new(rate, 900, .7f);
+        Filter hand = new(rate, 900, .7f), fingers = new(rate, 2600, .6f);
+        float knock = Math.Clamp(pitch * 4.6f, 320, 620);
         for (double i = 0, phase = 0; i < made.Length; i++)
         {
             float time = (float)i / rate;
             phase += pitch * (1 + .7f * MathF.Exp(-time * 28)) / rate;
             made[(int)i] = MathF.Sin((float)(phase % 1) * MathF.Tau) * MathF.Exp(-time * 5.5f / ring) * .9f
-                + hand.Low(dice.Roll(-1, 1)) * MathF.Exp(-time * 130) * .5f;
+                + hand.Low(dice.Roll(-1, 1)) * MathF.Exp(-time * 130) * .5f
+                + MathF.Sin(knock * (1 - time) * time * MathF.Tau) * MathF.Exp(-time * 38) * .45f
+                + fingers.Band(dice.Roll(-1, 1)) * MathF.Exp(-time * 190) * .22f;
         }
 
         return Ends(made, rate, .001f, .02f);
@@ -166,18 +190,22 @@ internal static partial class Timbres
         return way;
     }
 
+    /// <summary>A held note: bright at first, then mellow.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static float[] Sing(int rate, float pitch, float seconds, float[] turn, float wobble)
+    private static float[] Sing(int rate, float pitch, float seconds, Overtones tones, float wobble)
     {
         float[] made = new float[(int)(seconds * rate)];
+        (float[] first, float[] then) = tones.For(pitch);
+        float fresh = 1, shrink = MathF.Exp(-1 / (BiteSeconds * rate));
         double phase = 0;
-        for (int i = 0; i < made.Length; i++)
+        for (int i = 0; i < made.Length; i++, fresh *= shrink)
         {
             float time = (float)i / rate, sway = MathF.Sin(time * 5.1f * MathF.Tau) * wobble * Math.Clamp(time * 3 - .6f, 0, 1);
-            phase += pitch * (1 + sway) * TurnSize / rate;
-            if (phase >= TurnSize) phase -= TurnSize;
+            phase += pitch * (1 + sway) * Overtones.Size / rate;
+            if (phase >= Overtones.Size) phase -= Overtones.Size;
             int at = (int)phase;
-            made[i] = turn[at] + (turn[at + 1] - turn[at]) * (float)(phase - at);
+            float part = (float)(phase - at), mellow = then[at] + (then[at + 1] - then[at]) * part;
+            made[i] = mellow + (first[at] + (first[at + 1] - first[at]) * part - mellow) * fresh;
         }
 
         return made;
@@ -195,19 +223,5 @@ internal static partial class Timbres
             to[i] += y;
             (x, y) = ((x * cos - y * sin) * shrink, (x * sin + y * cos) * shrink);
         }
-    }
-
-    private static float[] Turn(params ReadOnlySpan<float> partials)
-    {
-        float[] turn = new float[TurnSize + 1];
-        float peak = 0;
-        for (int i = 0; i < turn.Length; i++)
-        {
-            for (int n = 0; n < partials.Length; n++) turn[i] += partials[n] * MathF.Sin(i * (n + 1) * MathF.Tau / TurnSize + n * n * .7f);
-            peak = MathF.Max(peak, MathF.Abs(turn[i]));
-        }
-
-        for (int i = 0; i < turn.Length; i++) turn[i] /= peak;
-        return turn;
     }
 }
