@@ -6,19 +6,48 @@ namespace Quillmoor.Art.Sound;
 /// <summary>Makes every sound about as loud as the others; how loud it is in the game is said by its table.</summary>
 internal static class Level
 {
-    public const float Loudness = .16f, Ceiling = .9f;
+    public const float Loudness = .135f, Ceiling = .9f;
     private const float Window = .06f;
+
+    /// <summary>A sound that needs more to be as loud as others stays softer instead of bursting.</summary>
+    private const float HighestCrest = 1.1f;
     private const float Knee = .6f;
     private const float Silence = .0025f;
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    public static void Set(Span<float> samples, int rate, bool loops)
+    public static void Set(Span<float> samples, int rate, bool loops, float share = 1)
     {
         TakeOffset(samples, rate, loops);
-        float loudest = Loudest(samples, (int)(Window * rate));
+        float loudest = Heard(samples, rate, (int)(Window * rate)), crest = 0;
         if (loudest <= 0) return;
-        float gain = Loudness / loudest;
+        foreach (float sample in samples) crest = MathF.Max(crest, MathF.Abs(sample));
+        float gain = MathF.Min(Loudness / loudest, HighestCrest / crest) * share;
         foreach (ref float sample in samples) sample = Soften(sample * gain);
+    }
+
+    /// <summary>
+    /// The effective value of the loudest moment as an ear takes it: small speakers swallow what is low, and ears are keenest on what is high.
+    /// </summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static float Heard(ReadOnlySpan<float> samples, int rate, int window)
+    {
+        Filter speaker = new(rate, 130, .7f), ear = new(rate, 2000, .7f);
+        int half = Math.Max(1, window / 2);
+        double loudest = 0, before = 0;
+        for (int at = 0; at < samples.Length; at += half)
+        {
+            double sum = 0;
+            foreach (float sample in samples.Slice(at, Math.Min(half, samples.Length - at)))
+            {
+                float sound = speaker.High(sample), heard = sound + ear.High(sound) * .6f;
+                sum += heard * heard;
+            }
+
+            loudest = Math.Max(loudest, before + sum);
+            before = sum;
+        }
+
+        return (float)Math.Sqrt(loudest / (2 * half));
     }
 
     /// <summary>Without what can't be heard any more at the end.</summary>

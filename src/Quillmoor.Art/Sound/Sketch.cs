@@ -101,10 +101,10 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
         return this;
     }
 
-    public short[] Finish()
+    public short[] Finish(float loudness = 1)
     {
         Span<float> all = samples.AsSpan(0, loop > 0 ? samples.Length : used);
-        Level.Set(all, rate, loop > 0);
+        Level.Set(all, rate, loop > 0, loudness);
         return SoundClip.ToSamples(loop > 0 ? all : Level.WithoutSilence(all, rate));
     }
 }

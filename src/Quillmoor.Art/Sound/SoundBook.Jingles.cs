@@ -40,9 +40,10 @@ public static partial class SoundBook
             sound.Play(0, 120, "g4:.5 b4 d5 b4 c5 e5 g5:1.5", Harp, gain: .55f).Hall(.15f);
         }),
         ["UI_DungeonEnter"] = new(sound => sound
-            .Drum(0, 58, ring: 1.4f, gain: 1)
-            .Knock(0, 330, gain: .3f, ring: .15f)
-            .Bell(0, 147, ring: 2.2f, gain: .5f, glass: .5f)
+            .Drum(0, 62, ring: 1, gain: .8f)
+            .Knock(0, 330, gain: .5f, ring: .2f)
+            .Bell(0, 147, ring: 2.2f, gain: .8f, glass: .7f)
+            .Bell(0, 294, ring: 1.6f, gain: .3f, glass: .4f)
             .Noise(0, .5f, 420, 200, gain: .3f, narrow: .8f, attack: .004f)
             .Hall(.35f, seconds: 2.2f)),
         ["CombatReady"] = new(sound => sound

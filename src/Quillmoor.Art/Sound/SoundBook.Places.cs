@@ -76,10 +76,10 @@ public static partial class SoundBook
             .Say(7.5f, 2.4f, 87, 98, Vowel.O, Vowel.U, size: 1.2f, gain: .1f)
             .Hall(.5f, seconds: 3), Loop: 13),
         ["AmbEmber_01"] = new(sound => sound
-            .Air(pitch: 110, gain: 1.2f)
+            .Air(pitch: 170, gain: .9f)
             .Fireplace(gain: 1.3f)
-            .Tone(3, .25f, 90, 150, gain: .4f, attack: .05f, fall: 0)
-            .Tone(7.6f, .3f, 80, 140, gain: .4f, attack: .05f, fall: 0), Loop: 12),
+            .Tone(3, .25f, 120, 210, gain: .3f, attack: .05f, fall: 0)
+            .Tone(7.6f, .3f, 110, 190, gain: .3f, attack: .05f, fall: 0), Loop: 12),
         ["AmbArena_01"] = new(sound => sound
             .Air(pitch: 420, gain: .5f)
             .Murmur(speakers: 46, gain: .3f)

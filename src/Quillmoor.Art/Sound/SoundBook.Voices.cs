@@ -2,6 +2,9 @@ namespace Quillmoor.Art.Sound;
 
 public static partial class SoundBook
 {
+    /// <summary>Voices are played at full volume wherever they come from.</summary>
+    private const float VoiceLoudness = .5f;
+
     /// <summary>Nobody speaks a language that exists; four throats share eight moods.</summary>
     private static Dictionary<string, Recipe> Voices
     {
@@ -38,7 +41,7 @@ public static partial class SoundBook
                     .Say(0, .12f, pitch * 1.2f, pitch * 1.45f, Vowel.A, Vowel.A, size)
                     .Say(.1f, .36f * slow, pitch * 1.55f, pitch * 1.3f, Vowel.A, Vowel.O, size, gain: 1.1f));
 
-                void Add(string mood, Action<Sketch> draw) => all[$"Voice{name}_{mood}"] = new(draw);
+                void Add(string mood, Action<Sketch> draw) => all[$"Voice{name}_{mood}"] = new(draw, Loudness: VoiceLoudness);
             }
 
             return all;

@@ -17,7 +17,8 @@ public static partial class SoundBook
     private static readonly ConcurrentDictionary<string, SoundClip> Made = new(StringComparer.Ordinal);
 
     /// <param name="Loop">Seconds of a sound that goes on without an end.</param>
-    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0)
+    /// <param name="Loudness">Below 1 for what the game never turns down.</param>
+    private sealed record Recipe(Action<Sketch> Draw, float Loop = 0, float Loudness = 1)
     {
         public int Rate => Loop > 0 ? CalmRate : FullRate;
 
@@ -25,7 +26,7 @@ public static partial class SoundBook
         {
             Sketch sketch = new(name, Rate, Loop);
             Draw(sketch);
-            return sketch.Finish();
+            return sketch.Finish(Loudness);
         });
     }
 

@@ -19,8 +19,10 @@ public sealed class SoundTests
     [Fact]
     public void NoneIsMuchLouderThanOthersAndNoneClips() => Assert.All(Effects, clip =>
     {
-        Assert.InRange(clip.Samples.Max(sample => Math.Abs((int)sample)) / 32767f, .12f, .91f);
-        Assert.InRange(Moments(clip, .06f).Max(), .09f, .18f);
+        Assert.InRange(clip.Samples.Max(sample => Math.Abs((int)sample)) / 32767f, .08f, .91f);
+        float[] samples = [.. clip.Samples.Select(sample => sample / 32767f)];
+        float share = clip.Name.StartsWith("Voice") ? .5f : 1, heard = Level.Heard(samples, clip.Rate, clip.Rate / 16);
+        Assert.InRange(heard / share, .085f, .15f);
     });
 
     [Fact]

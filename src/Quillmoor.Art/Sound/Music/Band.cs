@@ -6,7 +6,7 @@ namespace Quillmoor.Art.Sound;
 internal sealed class Band
 {
     public const int Rate = 22050;
-    private const float Loudness = .11f;
+    private const float Loudness = .1f;
     private const float Wetness = .22f;
     private const float Looseness = .005f;
     private const float Onset = .15f;
@@ -37,7 +37,7 @@ internal sealed class Band
         }
 
         Echo.Wet(left, right, Rate, Wetness, piece.Hall);
-        float level = Loudness * 2 / (Level.Loudest(left, left.Length) + Level.Loudest(right, right.Length));
+        float level = Loudness * 2 / (Level.Heard(left, Rate, left.Length) + Level.Heard(right, Rate, right.Length));
         short[] samples = new short[left.Length * 2];
         for (int i = 0; i < left.Length; i++)
         {
