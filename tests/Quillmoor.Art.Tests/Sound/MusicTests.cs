@@ -15,7 +15,7 @@ public sealed class MusicTests
     {
         SoundClip clip = MusicBook.Clip("BGM_Inn_01")!;
         Assert.False(clip.IsMade);
-        Assert.InRange(clip.Length, 50, 120);
+        Assert.InRange(clip.Length, 120, 180);
     }
 
     [Theory]
@@ -47,6 +47,33 @@ public sealed class MusicTests
         Assert.InRange(tune.Where(note => strain.ChordAt(note.At).Has(note.Key)).Sum(note => note.Length) / tune.Sum(note => note.Length), .75, 1);
         Assert.DoesNotContain(tune, note => note.Length >= 2 && !strain.ChordAt(note.At).Has(note.Key));
     });
+
+    /// <summary>Only a fifth may be left out; without its third nobody knows which chord is meant.</summary>
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void SomebodyPlaysWhatTellsAChord(string name) => Assert.All(MusicBook.Score(name).Verses, verse =>
+    {
+        IEnumerable<(Chord Chord, int Key)> played =
+            from part in verse.Parts
+            from note in part.Play(verse.Strain)
+            where note.Key > 0
+            select (verse.Strain.ChordAt(note.At), note.Key % 12);
+        Assert.All(played.GroupBy(note => note.Chord, note => note.Key), chord =>
+            Assert.Empty(Enumerable.Range(60, 12).Where(chord.Key.Has).Except([chord.Key.Key("fifth", 60)]).Select(key => key % 12).Except(chord)));
+    });
+
+    [Theory]
+    [InlineData("BGM_Inn_01")]
+    [InlineData("BGM_InnSummer_01")]
+    public void WhatIsHeardForHoursLetsTheEarRest(string name)
+    {
+        Piece piece = MusicBook.Score(name);
+        Assert.Contains(piece.Verses, verse => !verse.Parts.Any(part => part.Leads));
+        Assert.InRange(piece.Strokes().Count() / piece.Seconds, 4, 10);
+        string[] bars = [.. piece.Verses.Where(verse => verse.Parts.Any(part => part.Leads)).SelectMany(verse => verse.Strain.Tune
+            .GroupBy(note => (int)note.At / verse.Strain.BeatsInBar).Select(bar => string.Join(' ', bar.Select(note => (note.At % 4, note.Key)))))];
+        Assert.InRange(bars.Count(bar => bar == bars[0]), 1, 2);
+    }
 
     [Theory]
     [MemberData(nameof(Pieces))]
@@ -84,7 +111,7 @@ public sealed class MusicTests
         Assert.All(sound.Chunk(4 * Band.Rate).SkipLast(1), part => Assert.InRange(Loudness(part), .06f, .15f));
 
         Filter treble = new(Band.Rate, 4000, .7f), bass = new(Band.Rate, 200, .7f);
-        Assert.InRange(Loudness([.. sound.Select(sample => treble.High(sample))]) / Loudness(sound), .005f, .07f);
+        Assert.InRange(Loudness([.. sound.Select(sample => treble.High(sample))]) / Loudness(sound), .04f, .12f);
         Assert.InRange(Loudness([.. sound.Select(sample => bass.Low(sample))]) / Loudness(sound), .25f, .65f);
     }
 

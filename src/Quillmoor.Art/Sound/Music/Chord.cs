@@ -6,6 +6,9 @@ internal sealed class Chord
     private readonly int root, bass;
     private readonly int[] steps;
 
+    /// <summary>Of four notes the fifth is the one that nobody misses.</summary>
+    private readonly int[] played;
+
     public Chord(string name)
     {
         string[] halves = name.Split('/');
@@ -19,6 +22,7 @@ internal sealed class Chord
             "7" => [0, 4, 7, 10],
             _ => throw new FormatException($"'{name}' is no chord."),
         };
+        played = steps.Length > 3 ? [.. steps.Where(step => step != 7)] : steps;
     }
 
     public bool Has(int key) => steps.Contains(Above(root, key));
@@ -28,7 +32,7 @@ internal sealed class Chord
     {
         "bass" => floor + Above(floor, bass),
         "fifth" => floor + Above(floor, root + 7),
-        _ => Enumerable.Range(floor, 48).Where(Has).ElementAt(int.Parse(name, provider: null) - 1),
+        _ => Enumerable.Range(floor, 48).Where(key => played.Contains(Above(root, key))).ElementAt(int.Parse(name, provider: null) - 1),
     };
 
     /// <summary>What a second voice sings to a note: the nearest one of the chord that is at least a third lower.</summary>

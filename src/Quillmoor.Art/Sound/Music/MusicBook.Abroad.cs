@@ -52,10 +52,13 @@ public static partial class MusicBook
         Part steps = Chords(Lute, .42f, "d3", "1:.5 3 2 3 1 3 2 3"), ripple = Chords(Harp, .45f, "f3", "1:.5 2 3 4 5 4 3 2");
         Part strings = Chords(Strings, .18f, "e3", "1+2+3:4"), bass = Part.Bass("bass:1 r:.5 bass bass:1 fifth");
         Part drum = Beat(HandDrum, .38f, "x:1.5 x:.5 x:2"), march = Beat(Brush, .09f, "r:1 x:.75 x:.25 r:1 x | r:1 x:.75 x:.25 x:.5 x x:1");
+        Part slowBass = Part.Bass("bass:2 bass"), kettle = Beat(KettleDrum, .3f, "x:8");
         return new(Tempo: 112, Hall: 1.8f, Swing: 0,
             new(call, Lead(Reed), steps, bass, drum),
             new(answer, Lead(Horn), steps, strings, bass, drum, march),
-            new(torch, Lead(Flute), ripple, strings, Part.Bass("bass:2 bass"), Beat(KettleDrum, .3f, "x:8")),
+            new(torch, Lead(Flute), ripple, strings, slowBass, kettle),
+            new(call, steps, strings, slowBass, drum),
+            new(torch, Lead(Reed), ripple, slowBass, kettle),
             new(answer, Lead(Horn), Double(Flute, .35f, octave: 1), steps, strings, bass, drum, march));
     }
 
@@ -102,15 +105,22 @@ public static partial class MusicBook
             d5:1.5 c#5:.5 d5:1 g5   | f#5:1 d5 a4:2        | b4:1.5 a#4:.5 b4:1 e5            | d#5:1 b4 f#4:2 |
             g4:.5 c5 e5 f#5 g5:1 e5 | d5:.5 c#5 d5 g5 b4:2 | a#4:.5 c#5 f#5:1 e5:.5 c#5 a#4:1 | b4:.5 r f#5 r b4:1 r
             """);
+        Strain heldBreath = new(4, "Em | Am | C | B7 | Em | Am | F | B7", """
+            e5:3 r:1 | c5:2 a4:1 r | g4:1 c5 e5:2 | d#5:3 r:1 | g5:3 r:1 | e5:2 c5:1 r | a4:1 c5 f5:2 | f#5:1 d#5 b4 r
+            """);
         Part tiptoe = Chords(Lute, .34f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r");
         Part bellows = Chords(Squeezebox, .15f, "g3", "r:1 1+2+3:.5 r:1.5 1+2+3:.5 r");
-        Part bass = Part.Bass("bass:1 r fifth r"), walk = Part.Bass("bass:1 fifth bass fifth");
+        Part strings = Chords(Strings, .15f, "g3", "1+2+3:4"), bass = Part.Bass("bass:1 r fifth r"), walk = Part.Bass("bass:1 fifth bass fifth");
         Part clock = Beat(WoodBlock, .1f, "r:1 x r x | r x r:.5 x x:1"), drum = Beat(HandDrum, .3f, "x:2 x");
         Part shaker = Beat(Shaker, .05f, "x:1 x:.5 x x:1 x:.5 x");
         return new(Tempo: 128, Hall: 1.5f, Swing: .14f,
             new(call, Lead(Marimba), Double(Reed, .4f, octave: -1), tiptoe, bass, clock),
             new(answer, Lead(Reed), tiptoe, bass, drum, clock),
             new(glitter, Lead(MusicBox), Double(Reed, .4f, octave: -1), bellows, walk, shaker),
+            new(call, tiptoe, bass, clock),
+            new(heldBreath, Lead(MusicBox), strings, bass),
+            new(call, Lead(Marimba), tiptoe, bass, drum),
+            new(glitter, Lead(Flute), bellows, bass, clock),
             new(answer, Lead(Reed), Second(Marimba, .55f), tiptoe, walk, drum, clock, shaker));
     }
 }
