@@ -8,6 +8,7 @@ internal sealed class DesktopGraphics : IGraphics
 {
     private readonly ViewPainter views;
     private readonly InterfacePainter quads;
+    private readonly SidePainter sides;
     private readonly Action meanwhile;
     private Letterbox window;
 
@@ -17,13 +18,14 @@ internal sealed class DesktopGraphics : IGraphics
     {
         Gl.Load();
         if (Gl.IsSoftware) NativeHeap.KeepFreedMemory();
-        (views, quads, this.meanwhile) = (new(meanwhile), new(), meanwhile);
+        (views, quads, sides, this.meanwhile) = (new(meanwhile), new(), new(), meanwhile);
     }
 
     /// <summary>This picture differs from the last one.</summary>
     public bool HasChanged { get; private set; }
 
-    public void Begin(Letterbox shape)
+    /// <param name="beside">For where the window is wider than the screen.</param>
+    public void Begin(Letterbox shape, Texture? beside)
     {
         HasChanged = shape != window;
         window = shape;
@@ -32,6 +34,7 @@ internal sealed class DesktopGraphics : IGraphics
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
+        HasChanged |= sides.Prepare(beside, window, Raylib.GetRenderWidth());
     }
 
     public void DrawView(View view)
@@ -58,7 +61,8 @@ internal sealed class DesktopGraphics : IGraphics
         Rlgl.DisableShader();
         Rlgl.DisableFramebuffer();
         Gl.Finish(meanwhile);
-        if (window.Width < Raylib.GetRenderWidth() || window.Height < Raylib.GetRenderHeight()) Gl.Clear(InterfacePainter.Background);
+        bool isFilled = window.Width >= Raylib.GetRenderWidth() && window.Height >= Raylib.GetRenderHeight();
+        if (!isFilled && !sides.Show(window)) Gl.Clear(InterfacePainter.Background);
         quads.Show(window);
         Rlgl.DisableFramebuffer();
     }

@@ -47,7 +47,8 @@ internal sealed class DrawTarget : GpuResource
         other.Begin();
     }
 
-    public void CopyToWindow(Letterbox place) => Gl.CopyToWindow(framebuffer, place);
+    /// <param name="from">The first column that is copied.</param>
+    public void CopyToWindow(Letterbox place, int from = 0) => Gl.CopyToWindow(framebuffer, from, place);
 
     /// <summary>Brings the picture into the texture.</summary>
     public void End()

@@ -102,11 +102,11 @@ internal static unsafe class Gl
     }
 
     /// <summary>Copies a picture that has its top row first into the window.</summary>
-    public static void CopyToWindow(uint from, Letterbox to)
+    public static void CopyToWindow(uint from, int left, Letterbox to)
     {
         Rlgl.BindFramebuffer(ReadFramebuffer, from);
         Rlgl.BindFramebuffer(DrawFramebuffer, 0);
-        blitFramebuffer(0, to.Height, to.Width, 0, to.Left, to.Bottom, to.Left + to.Width, to.Bottom + to.Height, ColorBit, Nearest);
+        blitFramebuffer(left, to.Height, left + to.Width, 0, to.Left, to.Bottom, to.Left + to.Width, to.Bottom + to.Height, ColorBit, Nearest);
     }
 
     /// <summary>Whether a face covers an earlier one in the same plane, as it usually does.</summary>

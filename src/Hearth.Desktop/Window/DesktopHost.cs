@@ -159,7 +159,7 @@ public sealed class DesktopHost : Host, IDisposable
     {
         Letterbox shape = Shape;
         text.Scale = shape.Scale;
-        graphics.Begin(shape);
+        graphics.Begin(shape, Sides);
         Loop.Draw();
         if (!graphics.HasChanged && captured is null && Now - shownAt < RepeatSeconds) return;
         shownAt = Now;

@@ -26,6 +26,11 @@ public abstract class Host
     /// <summary>Size of the window in pixels.</summary>
     public virtual (int Width, int Height) WindowSize => (720, 1280);
 
+    /// <summary>
+    /// Shown beside the screen where the window is wider, as high as the window: its left half ends at the screen, its right half begins there.
+    /// </summary>
+    public Texture? Sides { get; set; }
+
     /// <summary>Runs what <see cref="Workers"/> are given.</summary>
     public TaskScheduler Scheduler { get; init; } = TaskScheduler.Default;
 

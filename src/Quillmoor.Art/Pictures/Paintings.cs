@@ -27,6 +27,7 @@ public static partial class Paintings
         (InvasionMapName(), _ => new(InvasionMap.Width, InvasionMap.Height, brush => new InvasionMap(brush).Paint())),
         (InvasionName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Invasion(brush, Number(match, 1)))),
         (RoadName(), match => Of(RoadArt.Find(match.Groups[1].Value)!)),
+        (BesideName(), match => Beside(Number(match, 2), isNight: match.Groups[1].Value == "night")),
         (StudioName(), _ => new(StudioMark.Size, StudioMark.Size, StudioMark.Paint)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
         (LoadingName(), match => new(Runners.Width, Runners.Height, brush => Runners.Paint(brush, match.Groups[1].Value, Number(match, 2)))),
@@ -78,6 +79,8 @@ public static partial class Paintings
         return new(ExplorationMap.Width, height, brush => new ExplorationMap(brush, top, height).Paint());
     }
 
+    private static Frame Beside(int width, bool isNight) => new(width * 2, TitleArt.Height, brush => new Countryside(brush, width, isNight).Paint());
+
     private static Frame Plain(uint color) => new(8, 8, brush => brush.Block(0, 0, 8, 8, 0, color));
 
     private static int Number(Match match, int group) => int.Parse(match.Groups[group].Value, CultureInfo.InvariantCulture);
@@ -105,6 +108,9 @@ public static partial class Paintings
 
     [GeneratedRegex("^road_(sky|hills|way)$")]
     private static partial Regex RoadName();
+
+    [GeneratedRegex("^beside_(evening|night)_([0-9]+)$")]
+    private static partial Regex BesideName();
 
     [GeneratedRegex("^BlacksmithRoom_01_Anvil(?:_Hot_0([0-3]))?$", RegexOptions.IgnoreCase)]
     private static partial Regex AnvilName();

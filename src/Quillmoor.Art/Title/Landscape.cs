@@ -69,7 +69,9 @@ internal static class Landscape
     }
 
     /// <summary>A row of hills down to <paramref name="bottom"/>, with <paramref name="trees"/> small firs on it.</summary>
-    public static void Hills(Brush brush, float width, float top, float bottom, float height, uint color, string seed, int trees = 0)
+    /// <param name="reach">How far it goes on to both sides.</param>
+    public static void Hills(
+        Brush brush, float width, float top, float bottom, float height, uint color, string seed, int trees = 0, float reach = 0)
     {
         Dice dice = new(seed);
         float first = dice.Roll(0, 6), second = dice.Roll(0, 6), length = dice.Roll(150, 210);
@@ -80,17 +82,23 @@ internal static class Landscape
             Fir(brush, x, Crest(x) + 5, size, Palette.Mix(color, Palette.Night, .12f));
         }
 
-        Land(brush, width, Crest, bottom, Palette.Light(color, .1f), Palette.Dark(color, .12f));
+        for (int i = 0; i < trees * reach * 2 / width; i++)
+        {
+            float beyond = dice.Roll(20, reach), x = i % 2 == 0 ? -beyond : width + beyond, size = dice.Roll(16, 38);
+            Fir(brush, x, Crest(x) + 5, size, Palette.Mix(color, Palette.Night, .12f));
+        }
+
+        Land(brush, width, Crest, bottom, Palette.Light(color, .1f), Palette.Dark(color, .12f), reach);
     }
 
     /// <summary>All from a line down to <paramref name="bottom"/>; the line's height is asked for from left to right.</summary>
-    public static void Land(Brush brush, float width, Func<float, float> crest, float bottom, uint upper, uint lower)
+    public static void Land(Brush brush, float width, Func<float, float> crest, float bottom, uint upper, uint lower, float reach = 0)
     {
         const float Step = 10;
         using SKPathBuilder line = new();
-        line.MoveTo(-Step, bottom);
-        for (float x = -Step; x <= width + Step; x += Step) line.LineTo(x, crest(x));
-        line.LineTo(width + Step, bottom);
+        line.MoveTo(-Step - reach, bottom);
+        for (float x = -Step - reach; x <= width + Step + reach; x += Step) line.LineTo(x, crest(x));
+        line.LineTo(width + Step + reach, bottom);
         line.Close();
         using SKPath path = line.Detach();
         brush.Shape(path, upper, lower, 0);

@@ -13,22 +13,25 @@ internal static class Logo
     public static void Paint(Brush brush)
     {
         foreach (float x in (float[])[Middle - 206, Middle + 206]) brush.Rope(x, -10, 104);
-        Quill(brush);
         brush.Wood(Middle - 296, 92, 592, 156, 46);
         brush.Line(Middle - 283, 105, 566, 130, 34, 0xFFDFA0, 3, .6f);
         foreach (float x in (float[])[Middle - 268, Middle + 268]) foreach (float y in (float[])[118, 222]) brush.Stud(x, y, 8);
+        Quill(brush);
         Letters(brush);
         IconPictures.Draw(brush, "lantern", SKRect.Create(Middle - 268, 236, 66, 80));
         IconPictures.Draw(brush, "mug", SKRect.Create(Middle + 204, 232, 62, 62));
     }
 
+    /// <summary>It has just been put down on the board's edge, with a drop of ink at its nib.</summary>
     private static void Quill(Brush brush)
     {
-        using Relief quill = new(1.8f);
-        quill.Add(0xFFF3E4, "M430 112Q476 30 586 12Q650 2 690 18Q672 34 650 38L668 44Q640 62 606 64L622 72Q560 104 430 112Z");
-        quill.Add(0xE3B4DC, "M586 12Q650 2 690 18Q672 34 650 38L668 44Q640 62 606 64Q640 40 690 18Q630 14 586 12Z");
-        quill.Add(Palette.Brass, "M430 112Q520 70 640 30L642 33Q530 84 434 120Z");
-        quill.Draw(brush.Canvas, 1.8f);
+        using Brush.Scope place = brush.At(Middle - 168, 97, .92f, -11.5f);
+        using Relief quill = new(1.5f);
+        quill.Add(Palette.Bone, "M0 1Q40 -9 110 -12L330 -30L332 -25L112 -4Q50 2 0 1Z");
+        quill.Add(0xFFF3E4, "M92 -10Q112 -28 150 -34L158 -28L164 -37Q206 -46 236 -47L242 -40L249 -48Q304 -52 352 -38Q336 -30 320 -27L112 -7Z");
+        quill.Add(0xE3B4DC, "M98 -5Q120 10 158 10L163 3L171 10Q210 10 240 3L242 -5L252 0Q310 -14 352 -38Q330 -30 320 -28L112 -8Z");
+        quill.Add(Palette.Ink, "M-2 2Q14 -6 30 -7L26 2Q10 4 -2 2Z");
+        quill.Draw(brush.Canvas, 2);
     }
 
     /// <summary>The letters stand on an arc and take turns in colour.</summary>

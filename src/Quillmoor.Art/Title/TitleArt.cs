@@ -12,6 +12,11 @@ public static class TitleArt
 {
     public const int Width = 800, Height = 1280;
 
+    internal const int Horizon = 900;
+
+    /// <summary>Clouds drift, and in a wide window one sees where their layer ends.</summary>
+    private const int CloudMargin = 70;
+
     internal sealed record Layer(string Name, int X, int Y, int Width, int Height, Action<Brush> Paint);
 
     internal static readonly Layer[] Layers =
@@ -34,39 +39,56 @@ public static class TitleArt
             if (layer.Name != "logo") layer.Paint(brush);
     }
 
-    private static void Sky(Brush brush)
-    {
-        Landscape.Sky(brush, Width, 900, Mood.Evening);
-        Landscape.Moon(brush, 160, 440, 56);
-        IconPictures.DrawShadow(brush, "broomwitch", SKRect.Create(134, 414, 56, 50), 0x3B2A5C, 1);
-        Landscape.Hills(brush, Width, 850, Height, 40, Mood.Evening.Hills[0], "far hills");
-        Landscape.Hills(brush, Width, 884, Height, 34, Mood.Evening.Hills[1], "middle hills", 26);
-    }
+    private static void Sky(Brush brush) => Sky(brush, 0);
 
     private static void Clouds(Brush brush)
     {
         Dice dice = new("title clouds");
         for (int i = 0; i < 6; i++)
         {
-            float x = 60 + i * 140 + dice.Roll(-40, 40), y = dice.Roll(360, 640);
-            Landscape.Cloud(brush, x, y, dice.Roll(120, 220), Palette.Mix(Mood.Evening.Cloud, 0xF0997C, (y - 360) / 500), .5f, "cloud " + i);
+            float x = 60 + i * 140 + dice.Roll(-40, 40), y = dice.Roll(360, 640), width = dice.Roll(120, 220), room = CloudMargin + width / 2;
+            Landscape.Cloud(brush, Math.Clamp(x, room, Width - room), y, width, CloudAt(y), .5f, "cloud " + i);
         }
     }
 
     private static void Moor(Brush brush)
     {
-        Landscape.Hills(brush, Width, 930, Height, 22, 0x40487C, "near hills", 14);
-        Landscape.Hills(brush, Width, 990, Height, 14, 0x3C5F70, "moor");
+        Land(brush, 0);
+        Road(brush);
+        brush.Glow(400, 1100, 190, Palette.Lamp, .5f);
+    }
+
+    /// <param name="reach">How far it goes on to both sides.</param>
+    internal static void Sky(Brush brush, float reach)
+    {
+        Landscape.Sky(brush, Width, Horizon, Mood.Evening);
+        Landscape.Moon(brush, 160, 440, 56);
+        IconPictures.DrawShadow(brush, "broomwitch", SKRect.Create(134, 414, 56, 50), 0x3B2A5C, 1);
+        Landscape.Hills(brush, Width, 850, Height, 40, Mood.Evening.Hills[0], "far hills", reach: reach);
+        Landscape.Hills(brush, Width, 884, Height, 34, Mood.Evening.Hills[1], "middle hills", 26, reach);
+    }
+
+    internal static uint CloudAt(float y) => Palette.Mix(Mood.Evening.Cloud, 0xF0997C, (y - 360) / 500);
+
+    /// <param name="reach">How far it goes on to both sides.</param>
+    internal static void Land(Brush brush, float reach)
+    {
+        Landscape.Hills(brush, Width, 930, Height, 22, 0x40487C, "near hills", 14, reach);
+        Landscape.Hills(brush, Width, 990, Height, 14, 0x3C5F70, "moor", reach: reach);
         Dice dice = new("heather");
-        for (int i = 0; i < 170; i++)
+        for (int i = 0; i < 170 * (1 + reach * 2 / Width); i++)
         {
-            float y = dice.Roll(1000, 1270), x = dice.Roll(0, Width), size = 4 + (y - 990) * .03f;
+            float y = dice.Roll(1000, 1270), x = i < 170 ? dice.Roll(0, Width) : dice.Roll(-reach, Width + reach), size = 4 + (y - 990) * .03f;
             brush.Disc(x, y, size, dice.Pick<uint>([0x5B7F78, 0x6F6AA0, 0x9A6CA8, 0x4D7370]), .55f);
         }
+    }
 
+    internal static void Road(Brush brush)
+    {
         using SKPath road = Shapes.Svg(
             "M350 1080Q400 1068 452 1080Q480 1130 590 1180Q720 1230 800 1290L120 1290Q250 1200 310 1150Q344 1120 350 1080Z");
         brush.Shape(road, 0xE8B27C, 0x9A6A66, 0);
+        Dice dice = new("road stones");
         using (brush.Inside(road))
             for (int i = 0; i < 70; i++)
             {
@@ -74,8 +96,6 @@ public static class TitleArt
                 using SKPath stone = Shapes.Oval(x, y, size * 1.5f, size * .7f);
                 brush.Shape(stone, dice.OneIn(2) ? 0xF6CE96u : 0xC08E7A, .55f);
             }
-
-        brush.Glow(400, 1100, 190, Palette.Lamp, .5f);
     }
 
     private static void Inn(Brush brush)
@@ -107,7 +127,7 @@ public static class TitleArt
     {
         // The invitation to tap stands below the one and beside the other.
         Props.Signpost(brush, 126, 1150);
-        Props.Fence(brush, 616, 1180, 800, 1196);
+        Fence(brush, Width);
         Dice dice = new("front");
         for (int i = 0; i < 46; i++)
         {
@@ -116,8 +136,10 @@ public static class TitleArt
         }
 
         IconPictures.Draw(brush, "mushroom", SKRect.Create(236, 1200, 50, 50));
-        IconPictures.Draw(brush, "chest", SKRect.Create(640, 1180, 74, 74));
+        IconPictures.Draw(brush, "chest", SKRect.Create(548, 1184, 70, 70));
     }
+
+    internal static void Fence(Brush brush, float end) => Props.Fence(brush, 616, 1180, end, 1196);
 
     private static void Glow(Brush brush)
     {

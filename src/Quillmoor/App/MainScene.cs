@@ -37,6 +37,7 @@ public static class MainScene
         SoundControl.Build(out all.SoundControl),
         MainViews.Cameras(all),
         (all.MotionBlurManager = new()),
+        new WindowSides(),
         all.InnEventCameraControl,
         (all.LevelActorManager = new()),
         (all.PathFinderManager = new()),
