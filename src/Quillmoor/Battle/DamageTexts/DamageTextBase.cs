@@ -8,6 +8,7 @@ public abstract class DamageTextBase : SceneComponent
 
     /// <summary>All rise alike, so two that have begun apart stay apart.</summary>
     private const float RisePerSecond = 60;
+    private const float OverHead = .35f;
     private const float PopScale = 1.5f, PopSeconds = .12f, FadeSeconds = .2f;
 
     /// <summary>Above the place of the hit, in units of the world.</summary>
@@ -48,7 +49,8 @@ public abstract class DamageTextBase : SceneComponent
         hero.DamageTexts.Add(this);
         age = 0;
         basePosition = AnchorOf(hero.Actor!) + hero.Actor!.Owner.Aside;
-        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + new Vector3(SideStep, deltaY, 0));
+        float up = deltaY + (SideStep == 0 ? ExtraHeight(hero) : 0);
+        Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, basePosition + new Vector3(SideStep, up, 0));
         DamageTextManager.Manager.Spacing.Add(this, heading);
         Animate();
     }
@@ -76,6 +78,14 @@ public abstract class DamageTextBase : SceneComponent
 
     /// <summary>A view that is switched off would show its old texts at the next visit.</summary>
     protected override void Deactivated() => Remove();
+
+    /// <summary>A boss is so tall that what stands over anybody else's head would cover his eyes.</summary>
+    private float ExtraHeight(HeroData hero)
+    {
+        if (!hero.HeroSpec.IsBoss || hero.Actor!.BaseModelObjects is not [var figure, ..] || figure.Find<MeshBody>()?.Mesh is not { } mesh) return 0;
+        float head = hero.Actor.Position.Y + mesh.Highest.Y * figure.Matrix.M22;
+        return MathF.Max(0, head + OverHead - basePosition.Y - DamageNum.Height);
+    }
 
     private void Animate()
     {

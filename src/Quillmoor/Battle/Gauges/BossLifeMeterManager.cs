@@ -3,10 +3,12 @@ namespace Quillmoor;
 /// <summary>Stacks the meters of the living bosses downwards from their holder.</summary>
 public sealed class BossLifeMeterManager(SceneObject placeHolder)
 {
-    private const int Pitch = 64;
+    public const int Pitch = 64;
 
     private readonly List<BossLifeMeter> _bossLifeMeterList = [];
     private bool isHidden;
+
+    public int Count => _bossLifeMeterList.Count;
 
     /// <summary>The meter goes by itself when the boss has no health left.</summary>
     public void AddBossLifeMeter(HeroData bossMonster)

@@ -91,6 +91,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private void SwitchWarning(HeroActor? from, IEnumerator<Wait> steps)
     {
         warningFrom = from;
+        PlaceWarnings();
         warningTask?.Stop();
         warningTask = Game.Run(steps);
     }

@@ -11,12 +11,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int NameX = -5, NameWidth = 254;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
+    private const int WarningHeight = 80, WarningGap = 12;
 
     /// <summary>A boss comes last, when the waves' gauge has closed: his meter takes its place, and leaves the throne's crown in sight.</summary>
     private const int BossMetersY = WaveRowY + 15, BossMetersBelowWavesY = WaveRowY - 82;
-
-    /// <summary>Over all of a boss's name, but not over his skull, his buffs or his health.</summary>
-    private const int WarningX = -22, WarningY = WaveRowY + 30;
 
     /// <summary>Below the meter of the boss who has won.</summary>
     private const int DefeatY = 190;
@@ -45,8 +43,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
             WaveGauge(),
             ExitButtonControl.Build(out ExitButtonControl).At(-WaveRowEndX, WaveRowY),
             Kit.Group("Boss meters").At(0, BossMetersY).Taken(out BossLifeMeterHolder),
-            WarningBand("Warning", Hue.Coral, "skull").Into(out Warning),
-            WarningBand("Warning broken", Hue.Sky, "boom").Into(out WarningBroken),
+            WarningRibbon("Warning", "ribbon", "skull").Into(out Warning),
+            WarningRibbon("Warning broken", "ribbon-sky", "boom").Into(out WarningBroken),
             Kit.Group("Finger gauge").At(0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
             Kit.Group("Skill bar").At(0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
             HelpItem(),
@@ -120,18 +118,16 @@ public abstract partial class ModuleDungeonPlayingUIBase
             FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, ToolRowY + noticeLift));
     }
 
-    private static SceneObject WarningBand(string name, Color color, string icon)
+    private static SceneObject WarningRibbon(string name, string ribbon, string icon)
     {
-        const int width = 380, height = 32, edge = 3, iconSize = 36, iconX = 150, font = 36, lift = 4, textWidth = 250;
-        SceneObject band = Kit.Box(name, width, height,
-            Kit.Picture("Band", "white", width, height, Hue.Dark(color, .45f)),
-            Kit.Picture("Upper edge", "white", width, edge, color).At(0, height / 2f),
-            Kit.Picture("Lower edge", "white", width, edge, color).At(0, -height / 2f),
-            Kit.Picture("Left", icon, iconSize).At(-iconX, 0),
-            Kit.Picture("Right", icon, iconSize).At(iconX, 0),
-            Kit.Title("Label", font, width: textWidth, color: Hue.Butter, outline: 5).At(0, lift)).Into(out Widget widget);
+        const int width = 440, font = 42, iconSize = 58, iconX = 148;
+        SceneObject made = Kit.Box(name, width, WarningHeight,
+            Kit.Picture("Ribbon", ribbon, width, WarningHeight),
+            Kit.Picture("Left", icon, iconSize).At(-iconX, 2),
+            Kit.Picture("Right", icon, iconSize).At(iconX, 2),
+            Kit.Title("Label", font, width: 2 * iconX - iconSize, outline: 5).At(0, 3)).Into(out Widget widget);
         widget.Alpha = 0;
-        return band.At(WarningX, WarningY);
+        return made;
     }
 
     private static SceneObject Shout(string name, Color color)

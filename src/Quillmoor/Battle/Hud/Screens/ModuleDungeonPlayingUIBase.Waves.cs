@@ -90,7 +90,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         WaveUI.Alpha = isWaveGaugeOpen && !isHiddenCommonUI ? 1 : 0;
         BossLifeMeterHolder.At(0, isWaveGaugeOpen ? BossMetersBelowWavesY : BossMetersY);
-        foreach (Widget warning in (ReadOnlySpan<Widget>)[Warning, WarningBroken])
-            warning.Owner.At(isWaveGaugeOpen ? 0 : WarningX, isWaveGaugeOpen ? WaveRowY : WarningY);
+        PlaceWarnings();
+    }
+
+    /// <summary>Below all meters, where a stage has its back wall.</summary>
+    private void PlaceWarnings()
+    {
+        int meters = Math.Max(BossLifeMeters.Count, isWaveGaugeOpen ? 0 : 1);
+        float y = BossLifeMeterHolder.LocalPosition.Y - BossLifeMeterManager.Pitch * meters - WarningGap;
+        foreach (Widget warning in (ReadOnlySpan<Widget>)[Warning, WarningBroken]) warning.Owner.At(0, y);
     }
 }

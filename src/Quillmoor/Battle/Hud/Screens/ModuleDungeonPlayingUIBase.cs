@@ -83,9 +83,6 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     {
         BattleUIController.UpdateContents(deltaTime);
         FingerKickGauge.UpdateGauge(deltaTime);
-
-        // Its place is too narrow for two lines that both call.
-        StageName.Alpha = 1 - Math.Max(Warning.Alpha, WarningBroken.Alpha);
     }
 
     public void Reset()
@@ -101,7 +98,11 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 
     public void SetFingerKickGaugeController(FingerKickGaugeControl gauge) => FingerKickGauge = gauge;
 
-    public void ShowBossLifeMeter(HeroData bossMonster) => BossLifeMeters.AddBossLifeMeter(bossMonster);
+    public void ShowBossLifeMeter(HeroData bossMonster)
+    {
+        BossLifeMeters.AddBossLifeMeter(bossMonster);
+        PlaceWarnings();
+    }
 
     public void ShowFireWorks() => EffectProcedure.CreateFireworkEffect(Level.LvRendering!);
 

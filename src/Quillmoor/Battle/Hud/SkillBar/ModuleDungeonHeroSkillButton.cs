@@ -5,12 +5,14 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
 {
     public SceneObject ButtonContents, ClassIconGroup, HasBedroomBuffIcon, AggroNotiObject, ReadyRing, GaugeGroup;
     public UITexture HeroFaceIcon;
-    public Sprite ButtonWidget, FrameSprite, ClassIcon, SkillBlockedSprite, DeathNotiIcon;
+    public Sprite ButtonWidget, FrameSprite, ClassIcon, SkillBlockedSprite, BlockedVeil, DeathNotiIcon;
     public BuffIconGroupControl BuffIconController;
     public ProgressBar HPGauge;
     public AggroPointUIControl AggroUIControl;
     public ModuleDungeonHeroSkillButtonUserInputControl UserInputControl;
     public Action? onManaFullButSkillBlockedOrWaiting;
+
+    private const float VeilAlpha = .5f;
 
     private readonly ModuleDungeonHeroSkillButtonSkillRangeControl skillRangeControl = new();
     private SkillSpec? targetSkill;
@@ -74,7 +76,9 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         bool isUsable = hasMana && isAllowed && !StatusController.IsBlocked && !TargetHero!.ActiveSkillController.IsSkillUsing;
         IsManaFullButSkillIsBlockedOrWaiting = TargetHero is not null && !isUsable;
         ReadyRing.Active = isUsable;
-        SkillBlockedSprite.Alpha = hasMana && IsAlive && !isAllowed ? 1 : 0;
+        bool isLocked = hasMana && IsAlive && !isAllowed;
+        SkillBlockedSprite.Alpha = isLocked ? 1 : 0;
+        BlockedVeil.Alpha = isLocked ? VeilAlpha : 0;
         if (isUsable)
         {
             StatusController.EnableSkill();
