@@ -1,7 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Shows the faces of a party that waits for its next foes. Only the figure turns: its body goes on looking to where they will come from.
+/// Shows the faces of a party that waits for its next foes, and that of a boss whoever stands behind him. Only the figure turns: its body goes on
+/// looking to where they will come from, or at whom it fights.
 /// </summary>
 public sealed class HeroActorGlance : SceneComponent
 {
@@ -12,7 +13,11 @@ public sealed class HeroActorGlance : SceneComponent
 
     public HeroActor actor;
 
-    private float turned;
+    /// <summary>The farthest that a boss is seen to look away from the viewer, unless he aims at a place that all should know.</summary>
+    private const float MostOfBoss = 66;
+
+    /// <summary>By how much the figure is turned on its body, and where it looks then; 0 is at the viewer.</summary>
+    private float turned, look;
 
     private bool IsWaiting => actor is
     {
@@ -22,11 +27,36 @@ public sealed class HeroActorGlance : SceneComponent
         ContainingLevel: { IsInnLevel: false, IsHuntingDungeonLevel: false },
     };
 
+    private bool IsBossInFight => actor is
+    {
+        HeroData: { FoeType: not ActorFoeType.Friend, HeroSpec.IsBoss: true }, Status.IsInBattle: true, AmIAlive: true,
+    };
+
+    private bool IsAiming => actor is { actorState.IsAttacking: true, CurrentSkillSpec: { } skill } && skill switch
+    {
+        { SkillRangeType: SkillRangeType.Box } or { SkillRangeType: SkillRangeType.Circle, SkillRangeDegree: < 360 } => true,
+        { SkillHandler: SkillHandler.StraightProjectile or SkillHandler.StraightPiercingProjectile } => true,
+        _ => false,
+    };
+
     protected override void LateFrame()
     {
-        float wanted = IsWaiting ? TowardsTheViewer() : 0, step = DegreesPerSecond * GameTime.Step;
-        if (turned == wanted) return;
-        turned += Math.Clamp(wanted - turned, -step, step);
+        float before = turned, step = DegreesPerSecond * GameTime.Step;
+        if (IsBossInFight)
+        {
+            // He always turns by way of the viewer, never by way of his back.
+            float body = MathF.IEEERemainder(Owner.Angles.Y - 180, 360), wanted = IsAiming ? body : Math.Clamp(body, -MostOfBoss, MostOfBoss);
+            look += Math.Clamp(wanted - look, -step, step);
+            turned = look - body;
+        }
+        else
+        {
+            float wanted = IsWaiting ? TowardsTheViewer() : 0;
+            turned += Math.Clamp(wanted - turned, -step, step);
+            look = MathF.IEEERemainder(Owner.Angles.Y + turned - 180, 360);
+        }
+
+        if (turned == before) return;
         foreach (SceneObject figure in actor.BaseModelObjects) figure.LocalAngles = new(0, turned, 0);
     }
 
