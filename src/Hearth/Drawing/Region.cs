@@ -35,4 +35,7 @@ public sealed record SpritePicture(Region Region, Cuts Cuts, float Scale = 1)
     public float Width => Region.Width / Scale;
 
     public float Height => Region.Height / Scale;
+
+    /// <summary>How far down from its upper edge the first thing can be seen, where somebody needs to know.</summary>
+    public float Headroom { get; init; }
 }

@@ -36,7 +36,7 @@ internal static class StoryPortraits
         Texture texture = new(photo);
         Shown.Enqueue(texture);
         if (Shown.Count > MostShown) Shown.Dequeue().Release();
-        return new(new(texture, 0, 0, photo.Width, photo.Height), 0, sitting.Density);
+        return new(new(texture, 0, 0, photo.Width, photo.Height), 0, sitting.Density) { Headroom = EmptyRows(photo) / sitting.Density };
     }
 
     /// <summary>Takes the photo, which is the slow part; on any thread.</summary>
@@ -54,6 +54,8 @@ internal static class StoryPortraits
         if (end > 0 && !char.IsDigit(figure[^1]) && Enum.TryParse(figure[(end + 1)..], out mood)) figure = figure[..end];
         return Designs.Find(figure) is null ? null : new(figure, mood, Sprites.Density);
     }
+
+    private static int EmptyRows(Picture photo) => photo.Pixels.AsSpan().IndexOfAnyExcept((byte)0) / (photo.Width * 4);
 
     private static Picture Take(Sitting who) => Portrait.Paint(who.Figure, who.Mood, who.Density);
 

@@ -4,7 +4,7 @@ public sealed partial class UiWinStoryPlayer
 {
     private const int ScreenWidth = InterfaceRoot.ReferenceWidth, ScreenHeight = InterfaceRoot.ReferenceHeight;
     private const int BoxWidth = 688, BoxHeight = 260, BoxMargin = 184, Rim = 14, TextMargin = 48, TextHeight = 160;
-    private const int PortraitSize = 840, PortraitX = 176, PortraitSunk = 36;
+    private const int PortraitSize = 840, PortraitX = 176, PortraitSunk = 36, TopBarY = 540;
     private const int BackgroundDepth = -2, PartnerDepth = -1, SpeakerDepth = 0;
     private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
 

@@ -82,8 +82,17 @@ public sealed partial class UiWinStoryPlayer
     {
         portrait.Atlas = AtlasOf(name);
         portrait.SpriteName = name;
+        KeepBelowTopBar(portrait);
         portrait.Color = Color.White;
         portrait.Owner.LocalScale = Vector3.One;
+    }
+
+    /// <summary>Where the text box stands high, tall hats get smaller together with who wears them.</summary>
+    private static void KeepBelowTopBar(Sprite portrait)
+    {
+        SceneObject stand = portrait.Owner.Parent!;
+        float tall = PortraitSize - (Atlases.Find(portrait.Atlas)?.Find(portrait.SpriteName)?.Headroom ?? 0);
+        stand.LocalScale = new(MathF.Min(1, (TopBarY - stand.LocalPosition.Y) / tall));
     }
 
     private Vector3 OffPosition(Sprite portrait) => new(portrait == LeftPortrait ? -portrait.Width : portrait.Width, 0, 0);
