@@ -21,6 +21,9 @@ public static class BundleNames
     /// <summary>What the templates of a level add to its name. The light of a late one comes when its room is first to be seen.</summary>
     public const string LevelTemplate = "_Set", LateLevelTemplate = "_LateSet";
 
+    /// <summary>A room of the inn whose lamps and candles are out. Its bodies keep the lit meshes as their late ones.</summary>
+    public const string UnlitLevelTemplate = "_UnlitSet";
+
     private static readonly ConcurrentDictionary<(string Kind, string Asset), string> Known = new();
 
     /// <summary>The name is in lower case, except for texts.</summary>

@@ -77,7 +77,8 @@ public static class GameBundles
         new(BundleNames.Of(kind, name), TemplatesOf(asset, name).Select(template => new BundleEntry(asset, template, data)));
 
     private static string[] TemplatesOf(string asset, string name) =>
-        asset == "level" ? [name + BundleNames.LevelTemplate, name + BundleNames.LateLevelTemplate] : [name];
+        asset != "level" ? [name]
+        : [name + BundleNames.LevelTemplate, name + BundleNames.LateLevelTemplate, name + BundleNames.UnlitLevelTemplate];
 
     private static IEnumerable<(string Kind, string Asset, string Name)> Assets(ITableSource tables)
     {

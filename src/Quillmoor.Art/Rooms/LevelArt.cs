@@ -45,7 +45,9 @@ public static class LevelArt
         new("PvPMap_01", Arena.Build),
     ], StringComparer.Ordinal);
 
-    private static readonly ConcurrentDictionary<(string, bool), Lazy<RoomModel>> Made = new();
+    private static readonly string[] Endings = [BundleNames.UnlitLevelTemplate, BundleNames.LateLevelTemplate, BundleNames.LevelTemplate];
+
+    private static readonly ConcurrentDictionary<(string, bool, bool), Lazy<RoomModel>> Made = new();
 
     /// <summary>What stands in the inn or lies below it, and is seen from the front.</summary>
     public static IReadOnlyCollection<string> Floors => FloorPlans.Keys;
@@ -67,12 +69,10 @@ public static class LevelArt
     /// </summary>
     public static Func<SceneObject>? Layout(string template)
     {
-        bool isLate = template.EndsWith(BundleNames.LateLevelTemplate, StringComparison.Ordinal);
-        string ending = isLate ? BundleNames.LateLevelTemplate : BundleNames.LevelTemplate;
-        string asset = template.EndsWith(ending, StringComparison.Ordinal) ? template[..^ending.Length] : template;
+        string ending = Array.Find(Endings, template.EndsWith) ?? "", asset = template[..^ending.Length];
         if (PlanOf(asset) is null) return null;
-        RoomModel model = Model(asset);
-        return (isLate ? model : model.Finish()).ToTemplate;
+        RoomModel model = Model(asset, isUnlit: ending == BundleNames.UnlitLevelTemplate);
+        return (ending == BundleNames.LateLevelTemplate ? model : model.Finish()).ToTemplate;
     }
 
     /// <summary>Lets go of all that was made.</summary>
@@ -84,10 +84,10 @@ public static class LevelArt
 
     private static Action<RoomKit>? PlanOf(string asset) => FloorPlans.GetValueOrDefault(asset) ?? StagePlans.GetValueOrDefault(asset);
 
-    private static RoomModel Model(string asset) => Made.GetOrAdd((asset, IsRich), key => new(() =>
+    private static RoomModel Model(string asset, bool isUnlit = false) => Made.GetOrAdd((asset, IsRich, isUnlit), key => new(() =>
     {
-        RoomKit room = new(asset, isFar: !key.Item2);
+        RoomKit room = new(asset, isFar: !key.Item2) { IsUnlit = isUnlit };
         PlanOf(asset)!(room);
-        return new(room);
+        return new(room) { Lit = isUnlit ? Model(asset) : null };
     })).Value;
 }

@@ -8,6 +8,19 @@ internal sealed partial class RoomKit
     public void Lamp(float x, float y, float z, uint color = Palette.Lamp, float power = 1) =>
         Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, Scale));
 
+    /// <summary>The light of a lamp or candle that somebody has to light.</summary>
+    public void Lamplight(float x, float y, float z, uint color = Palette.Lamp, float power = 1)
+    {
+        if (!IsUnlit) Lamp(x, y, z, color, power);
+    }
+
+    /// <summary>The glow around such a flame.</summary>
+    public void Halo(float x, float y, float z, float scale = 1)
+    {
+        Effect("Glow", x, y, z, scale);
+        if (IsUnlit) Effects[^1] = Effects[^1] with { IsOut = true };
+    }
+
     /// <summary>Wide light without a source or shadows, which keeps furniture and faces out of the murk.</summary>
     public void Fill(float x, float y, float z, uint color, float power, float spread = 1.6f) =>
         Lamps.Add(new(InRoom(V(x, y, z)), Rgb(color), power, spread * Scale, IsSoft: true));
@@ -43,8 +56,14 @@ internal sealed partial class RoomKit
         using (Shining(glow)) Ball(at, radii, color, 8, 6);
     }
 
-    /// <summary>The painted flame of a candle or a torch.</summary>
+    /// <summary>The painted flame of a candle.</summary>
     public void Wick(Vector3 foot, float height, uint color = Palette.Lamp)
+    {
+        if (IsUnlit) Stroke(foot, 0, height * .4f, .035f, Palette.Ink);
+        else Tongue(foot, height, color);
+    }
+
+    private void Tongue(Vector3 foot, float height, uint color)
     {
         using LightScope light = Shining(2);
         using Scope scope = At(foot, default, height);
@@ -65,8 +84,8 @@ internal sealed partial class RoomKit
         Turned(V(x, y - .36f, Back + .3f), [new(0, 0), new(.07f, .08f), new(.17f, .18f), new(0, .18f)], Palette.BrassDark, 7, Palette.Brass);
         Turned(V(x, y - .18f, Back + .3f), [new(.075f, 0), new(.07f, .24f)], Palette.Paper, 5);
         Wick(V(x, y + .06f, Back + .32f), .34f);
-        Lamp(x, y + .1f, Back + .85f, Palette.Lamp, .45f);
-        Effect("Glow", x, y + .18f, Back + .42f);
+        Lamplight(x, y + .1f, Back + .85f, Palette.Lamp, .45f);
+        Halo(x, y + .18f, Back + .42f);
     }
 
     /// <summary>A lantern that sways on a long chain.</summary>
@@ -79,7 +98,7 @@ internal sealed partial class RoomKit
             LanternBody(V(x, y, z), color);
         }
 
-        Lamp(x, y - .1f, z, color, power);
+        Lamplight(x, y - .1f, z, color, power);
     }
 
     public void LanternBody(Vector3 at, uint color = Palette.Lamp)
@@ -91,8 +110,9 @@ internal sealed partial class RoomKit
             foreach (int side in Sides) Stroke(at + V(side * .1f, -.25f, .26f), side * .025f, .46f, .035f, Palette.BrassDark);
         }
 
-        using (Shining(1.9f)) Turned(at, [new(.2f, -.25f), new(.26f, .21f)], color, 6, Palette.Light(color, .7f));
-        Effect("Glow", at.X, at.Y, at.Z + .35f, 1.2f);
+        (uint low, uint high) = IsUnlit ? (0x4A4878u, 0x7C80B8u) : (color, Palette.Light(color, .7f));
+        using (Shining(IsUnlit ? .8f : 1.9f)) Turned(at, [new(.2f, -.25f), new(.26f, .21f)], low, 6, high);
+        Halo(at.X, at.Y, at.Z + .35f, 1.2f);
     }
 
     /// <summary>Two wheels of candles, with drops of glass below them.</summary>
@@ -108,8 +128,8 @@ internal sealed partial class RoomKit
             CandleWheel(.55f, .62f, 4);
         }
 
-        Lamp(x, y - .1f, z + .3f, Palette.Lamp, 1.25f);
-        foreach (int side in Sides) Effect("Glow", x + side * .75f, y + .4f, z + 1.3f, 1.5f);
+        Lamplight(x, y - .1f, z + .3f, Palette.Lamp, 1.25f);
+        foreach (int side in Sides) Halo(x + side * .75f, y + .4f, z + 1.3f, 1.5f);
     }
 
     /// <summary>A hearth of bricks with its chimney up to the ceiling, and a fire in it.</summary>
@@ -134,7 +154,7 @@ internal sealed partial class RoomKit
     {
         (uint color, string effect) = isCold ? (0x4FB3E8u, "BlueFire") : (0xFF8A3Au, "Fire");
         using (Alive(foot, Movement.Pulse(.07f, 17, foot.X)))
-            for (int i = -1; i <= 1; i++) Wick(foot + V(i * height * .24f, 0, i == 0 ? .02f : 0), height * (i == 0 ? .9f : .62f), color);
+            for (int i = -1; i <= 1; i++) Tongue(foot + V(i * height * .24f, 0, i == 0 ? .02f : 0), height * (i == 0 ? .9f : .62f), color);
         Effect(effect, foot.X, foot.Y + height * .2f, foot.Z + .25f, height);
     }
 

@@ -32,7 +32,8 @@ internal sealed record Piece(string Name, Vector3 Pivot, string Parent)
 internal readonly record struct TouchArea(string Type, Vector3 Middle, Vector3 Size);
 
 /// <summary>An effect that belongs to the room itself.</summary>
-internal readonly record struct RoomEffect(string Recipe, Vector3 At, float Scale);
+/// <param name="IsOut">It comes when the lamps are lit.</param>
+internal readonly record struct RoomEffect(string Recipe, Vector3 At, float Scale, bool IsOut = false);
 
 internal sealed partial class RoomKit
 {

@@ -6,6 +6,7 @@ namespace Quillmoor.Art.Rooms;
 internal sealed partial class RoomKit
 {
     private const float SignHeight = 6.55f;
+    private const uint Moonlight = 0x7F8CF0;
 
     private const float DadoHeight = 1.7f;
     private const float DoorPlace = 5.35f;
@@ -32,7 +33,8 @@ internal sealed partial class RoomKit
         Box(V(0, Ceiling - .42f, Back + .2f), V(Width, .3f, .3f), style.Beams, 0, edge);
         CutEdge();
         Cell = cell;
-        foreach (int side in Sides) Fill(side * 2.4f, 1.3f, -.4f, style.Light, .66f, 1.15f);   // what falls in from the front
+        uint front = IsUnlit ? Palette.Mix(style.Light, Moonlight, .6f) : style.Light;
+        foreach (int side in Sides) Fill(side * 2.4f, 1.3f, -.4f, front, .66f, 1.15f);   // what falls in from the front
         Solids = furniture;
         Door(-1, hasGrandEntrance: false);
         Door(1, hasGrandEntrance);
@@ -85,11 +87,12 @@ internal sealed partial class RoomKit
         using (At(x, 0, Back))
         {
             Archway(.72f, 2.36f, Palette.Maple, Palette.Brass, .27f);
-            using (Shining(1.2f)) Doorway(V(0, 0, .07f), 1.25f, 3, 0xC8645A, 0xFFC46A);
+            if (IsUnlit) using (Shining()) Doorway(V(0, 0, .07f), 1.25f, 3, 0x3A3262, 0x564C84);
+            else using (Shining(1.2f)) Doorway(V(0, 0, .07f), 1.25f, 3, 0xC8645A, 0xFFC46A);
         }
 
         DoorLeaf(V(x + side * .6f, 0, Back + .14f), side, hasGrandEntrance);
-        Lamp(x, 1.6f, Back + .7f, 0xFFA860, .3f);
+        Lamplight(x, 1.6f, Back + .7f, 0xFFA860, .3f);
         Sconce(x, 3.8f);
         DoorSpots(side, x);
     }

@@ -29,6 +29,9 @@ internal sealed partial class RoomKit : MeshKit
 
     public bool IsFar { get; }
 
+    /// <summary>Its lamps and candles are out; hearths and what shines by magic are not.</summary>
+    public bool IsUnlit { get; init; }
+
     /// <summary>For the stages of dungeons, whose camera looks down on them.</summary>
     public bool IsSeenFromAbove { get; set; }
 

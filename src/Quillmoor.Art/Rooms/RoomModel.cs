@@ -31,6 +31,9 @@ internal sealed class RoomModel
 
     public RoomPainting? OwnPainting => plan.OwnPainting;
 
+    /// <summary>The same room with its lamps lit, for one whose lamps are out.</summary>
+    public RoomModel? Lit { get; init; }
+
     /// <summary>Makes the meshes, of which the light takes longest. Otherwise that comes when the room is first drawn.</summary>
     public RoomModel Finish()
     {
@@ -45,7 +48,7 @@ internal sealed class RoomModel
         SceneObject root = new(plan.Name);
         Dictionary<string, SceneObject> places = new(StringComparer.Ordinal);
         root.Add(new SceneObject("BottomBase"));
-        root.Add(new SceneObject("Model") { new MeshBody { LateMesh = body, SharedMaterial = Scenery, IsScenery = true } });
+        root.Add(new SceneObject("Model") { Body(body, Lit?.body, isScenery: true) });
         foreach (Spot spot in plan.Spots)
         {
             SceneObject place = places[spot.Name] = Place(root, spot.Name, spot.At);
@@ -63,7 +66,7 @@ internal sealed class RoomModel
     /// <summary>One object with all that doesn't move, and its effects below it.</summary>
     public SceneObject ToPart()
     {
-        SceneObject root = new(plan.Name) { new MeshBody { LateMesh = body, SharedMaterial = Scenery, IsScenery = true } };
+        SceneObject root = new(plan.Name) { Body(body, lit: null, isScenery: true) };
         AddEffects(root);
         return root;
     }
@@ -75,13 +78,17 @@ internal sealed class RoomModel
         return [plan.ToMesh(), .. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
     }
 
+    private static MeshBody Body(Lazy<Mesh> mesh, Lazy<Mesh>? lit, bool isScenery, Material? own = null) =>
+        new() { LateMesh = lit ?? mesh, Mesh = lit is null ? null : mesh.Value, SharedMaterial = own ?? Scenery, IsScenery = isScenery };
+
     private static SceneObject Place(SceneObject root, string name, Vector3 at) => new(name, root) { LocalPosition = MeshKit.ToGame(at) };
 
     private void AddEffects(SceneObject root)
     {
         foreach (RoomEffect effect in plan.Effects)
         {
-            SceneObject place = Place(root, "Effect", effect.At);
+            SceneObject place = Place(root, effect.IsOut ? "Lamplight" : "Effect", effect.At);
+            place.Active = !effect.IsOut;
             place.LocalScale = new(effect.Scale);
             place.Add(new Effect { Recipe = EffectBook.Find(effect.Recipe) });
         }
@@ -100,8 +107,7 @@ internal sealed class RoomModel
         {
             Piece piece = plan.Pieces[i];
             SceneObject part = places[piece.Name] = Place(root, piece.Name, piece.Pivot);
-            Material material = piece.IsPainted ? painted! : Scenery;
-            if (pieces[i] is { } mesh) part.Add(new MeshBody { LateMesh = mesh, SharedMaterial = material, IsScenery = !EverMoves(i) });
+            if (pieces[i] is { } mesh) part.Add(Body(mesh, Lit?.pieces[i], isScenery: !EverMoves(i), piece.IsPainted ? painted : null));
             if (piece.Parent.Length > 0) part.SetParent(places[piece.Parent]);
             player.Bind(i, part);
         }

@@ -149,6 +149,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.D1RetentionReward.Init(info);
         Run(Game.GlobalEffectSoundManager.Init());
         FrameTask effects = Run(Game.CommonEffectManager.LoadEffects());
+        Game.LevelActorManager.ReadLamps(info.MainQuestInfo);
         foreach (LevelInfo level in levels) Run(levelInitializer.BuildLevelInstance(level, true));
         yield return Wait.For(levelInitializer.InitLevelBottomDeco(this));
         yield return Wait.ForOutcome(propEffects);

@@ -47,9 +47,9 @@ internal static class Bedroom
         using LightScope light = room.Airy();
         room.Turned(V(x, 2.2f, Back + .35f), [new(0, 0), new(.08f, .12f), new(.2f, .24f)], Palette.BrassDark, 8, Palette.Brass);
         room.Wick(V(x, 2.42f, Back + .4f), .36f);
-        room.Effect("Glow", x, 2.55f, Back + .6f);
+        room.Halo(x, 2.55f, Back + .6f);
         room.Spot("BedroomFire", x, 2.45f, Back + .4f, scale: .45f);
-        room.Lamp(x, 2.7f, Back + 1.1f, 0xFFB070, .55f);
+        room.Lamplight(x, 2.7f, Back + 1.1f, 0xFFB070, .55f);
     }
 
     /// <summary>Moon and stars on threads.</summary>

@@ -20,7 +20,7 @@ internal static class Roof
         for (int i = -5; i <= 5; i++)
             room.Ball(new(i * 1.02f, Foot + Height + .1f, Overhang + Lean), new Vector3(.2f, .17f, .2f), Palette.Coral, 8, 5);
         foreach (int side in Sides) Dormer(room, side * 3.3f);
-        Chimney(room, 5.4f);
+        Chimney(room, 4.55f);
         Lantern(room);
         Vane(room, -4.4f);
         room.Cat(V(2.4f, Foot + Height + .05f, Overhang + Lean + .4f), 0x6A5490, 1.3f);
@@ -39,30 +39,62 @@ internal static class Roof
         }
     }
 
+    /// <summary>How far in front of the walls the tiles lie at a height above the eaves.</summary>
+    private static float Slope(float height) => Overhang + Lean * height / Height;
+
+    /// <summary>A gable that grows out of the tiles: they lie over its foot, and its own roof runs back into them.</summary>
     private static void Dormer(RoomKit room, float x)
     {
-        const float Middle = Foot + 1.35f, Front = .75f;
-        room.Box(new(x, Middle, Front - .75f), new(1.9f, 1.8f, 1.5f), 0xE8C79A, .05f, 0xF7DFB4);
-        room.Peak(V(x, Middle + .9f, Front), 1.9f, .8f, 0xF7DFB4);
-        using (room.Shining(1.3f)) room.Plate(V(x, Middle, Front + .02f), 1, 1.15f, 0xFF9A4A, Palette.Lamp);
-        room.Box(new(x, Middle, Front + .05f), new(.1f, 1.15f, .06f), Palette.Walnut, .02f);
-        room.Box(new(x, Middle, Front + .05f), new(1, .1f, .06f), Palette.Walnut, .02f);
-        room.Box(new(x, Middle - .65f, Front + .13f), new(1.4f, .14f, .3f), Palette.Maple, .04f);
-        foreach (int side in Sides) room.Flowers(V(x + side * .4f, Middle - .6f, Front + .2f), .6f);
+        const float Sill = .95f, Half = .88f, Wall = 1.25f, Gable = .98f;
+        float front = Slope(Sill) + .3f;
+        using Meshes.MeshKit.Scope place = room.At(x, Foot + Sill, front);
+        room.Box(V(0, Wall / 2 - .3f, -1), V(Half * 2, Wall + .6f, 2), 0xE8C79A, .03f, 0xF7DFB4);
+        room.Peak(V(0, Wall, .01f), Half * 2, Gable, 0xF7DFB4);
+        room.Doorway(V(0, .04f, .02f), 1.26f, 1.64f, Palette.Walnut, Palette.Maple);
+        using (room.Shining(room.IsUnlit ? .85f : 1.3f))
+            room.Doorway(V(0, .12f, .03f), 1, 1.42f, room.IsUnlit ? 0x4A5490u : 0xFF9A4A, room.IsUnlit ? 0x8088C0 : Palette.Lamp);
+        using (room.Shining(.95f))
+        {
+            room.Stroke(V(0, .12f, .06f), 0, 1.4f, .08f, Palette.Walnut);
+            room.Plate(V(0, .78f, .06f), 1, .08f, Palette.Walnut);
+        }
+
         foreach (int side in Sides)
-            using (room.At(new(x + side * .62f, Middle + 1.25f, Front - .75f), new(0, 0, -side * .72f)))
-                room.Box(default, new(1.75f, .18f, 1.9f), 0xC8525A, .05f, 0xF08A72);
-        room.Effect("Glow", x, Middle, Front + .3f);
+        {
+            room.Box(V(side * (Half - .07f), Wall / 2, .03f), V(.16f, Wall, .08f), Palette.Oak, .02f, Palette.Maple);
+            using (room.At(V(side * .62f, Wall + .42f, -.75f), V(0, 0, -side * .84f)))
+            {
+                room.Box(default, V(1.72f, .2f, 2.1f), 0xC8525A, .05f, 0xF08A72);
+                room.Box(V(0, -.06f, 1.08f), V(1.72f, .26f, .1f), 0xFFE2C0, .03f, Palette.Paper);
+            }
+        }
+
+        room.Ball(V(0, Wall + Gable + .14f, .36f), new Vector3(.14f, .15f, .12f), Palette.Lamp, 8, 5);
+        room.Box(V(0, .04f, .16f), V(1.5f, .16f, .34f), Palette.Maple, .04f);
+        foreach (int side in Sides) room.Flowers(V(side * .42f, .1f, .22f), .62f);
+        Apron(room);
+        room.Halo(0, .8f, .35f);
     }
 
-    /// <summary>High enough that its smoke is seen beside the ridge.</summary>
+    /// <summary>Tiles that lie over the foot of a dormer.</summary>
+    private static void Apron(RoomKit room)
+    {
+        for (int row = 0; row < 2; row++)
+            for (int i = 0; i < 6 - row; i++)
+                room.Blob(V((i - 2.5f + row * .5f) * .37f, -.2f - row * .17f, .2f + row * .1f), .42f, .36f, i % 2 == row ? 0xD85F62u : 0xE8706A, 9);
+    }
+
+    /// <summary>It stands behind the ridge, where nobody sees its foot and everybody its smoke.</summary>
     private static void Chimney(RoomKit room, float x)
     {
-        const float Top = Foot + 3.6f, Z = -.9f;
-        room.Box(new(x, Top - 1.5f, Z), new(1.1f, 3, 1), 0x9A6A6E, .08f, 0xD89A86);
-        room.Sheet(V(x - .52f, Top - 3, Z + .51f), V(1.04f, 0, 0), V(0, 3, 0), Pattern.Bricks, 0xF0B098, 2.08f, 4);
-        room.Box(new(x, Top, Z), new(1.4f, .3f, 1.3f), 0x8A5A62, .06f, 0xC88A7C);
-        room.Spot("effect_Smokestack_01", x, Top + .2f, Z);
+        const float Top = Foot + Height + 1.75f, Z = Overhang + Lean - .8f;
+        room.Box(new(x, Top - 1.3f, Z), new(1.15f, 2.6f, 1), 0x9A6A6E, .08f, 0xD89A86);
+        room.Sheet(V(x - .54f, Top - 2.6f, Z + .51f), V(1.08f, 0, 0), V(0, 2.6f, 0), Pattern.Bricks, 0xF0B098, 2.08f, 4);
+        room.Box(new(x, Top - .5f, Z), new(1.34f, .16f, 1.2f), 0x8A5A62, .05f, 0xC88A7C);
+        room.Box(new(x, Top, Z), new(1.5f, .3f, 1.3f), 0x8A5A62, .06f, 0xD89A86);
+        foreach (int side in Sides)
+            room.Turned(V(x + side * .33f, Top + .12f, Z), [new(.24f, 0), new(.19f, .4f), new(.25f, .42f), new(.25f, .52f), new(0, .5f)], 0xC8605A, 8, 0xF09A7A);
+        room.Spot("effect_Smokestack_01", x - .33f, Top + .7f, Z);
     }
 
     /// <summary>A brass cock that cannot make up its mind.</summary>

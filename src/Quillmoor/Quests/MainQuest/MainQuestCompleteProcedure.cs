@@ -10,6 +10,7 @@ public static class MainQuestCompleteProcedure
     public static void AfterCompleteQuest(MainQuestSpec spec, ClearMainQuestResultInfo result, Action? callback)
     {
         Player.MainQuestDataManager.DialogShownLogClear();
+        Game.LevelActorManager.ExpectLamps(spec);
         Player.InventoryData.RemoveAllQuestItem();
         Action unpack = Game.NetworkEnvironment.KeepMoment(() => UnpackReward(spec, result));
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestComplete))
@@ -43,6 +44,7 @@ public static class MainQuestCompleteProcedure
 
     private static void MoveOn(MainQuestSpec finished)
     {
+        Game.LevelActorManager.LightLamps(finished);
         MainQuestDialogProcedure.ShowDialog(finished, MainQuestDescType.QuestComplete, needToStop: false, callbackAfterClosed: null);
         Player.MainQuestDataManager.GoToNextQuest();
     }

@@ -110,7 +110,9 @@ public sealed partial class LevelActorManager : SceneComponent
     {
         string asset = lvData.Spec.AssetNameOfEvent;
         AssetResource template = new();
-        if (CanWait(lvData)) yield return Wait.For(Load(BundleNames.LateLevelTemplate));
+        bool isDark = lampsAreOut && lvData.IsInnLevel;
+        if (isDark) yield return Wait.For(Load(BundleNames.UnlitLevelTemplate));
+        else if (CanWait(lvData)) yield return Wait.For(Load(BundleNames.LateLevelTemplate));
         // The bundles of an older server have only this one.
         if (template.Asset is null) yield return Wait.For(Load(BundleNames.LevelTemplate));
         if (template.Asset is not Func<SceneObject> layout) yield break;

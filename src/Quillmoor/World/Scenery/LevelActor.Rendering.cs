@@ -2,12 +2,17 @@ namespace Quillmoor;
 
 public partial class LevelActor
 {
+    private const string LamplightName = "Lamplight";
+
     private readonly List<Effect> ownEffects = [];
     private bool? isRendered;
     private bool isMeshShown = true;
 
     /// <summary>What there is of walls, furniture and moving parts.</summary>
     public List<SceneObject> BaseModelObjects { get; } = [];
+
+    /// <summary>Until <see cref="LightLamps"/>.</summary>
+    public bool LampsAreOut { get; private set; }
 
     /// <summary>The edge of the ground above a level that lies below it.</summary>
     public SceneObject? TopFrameObject { get; set; }
@@ -24,6 +29,25 @@ public partial class LevelActor
     {
         List<MeshBody> bodies = [.. BaseModelObjects.Select(part => part.Get<MeshBody>()).OfType<MeshBody>()];
         return Workers.Run(() => bodies.ForEach(body => _ = body.Mesh));
+    }
+
+    /// <summary>The lit meshes are the late ones of all bodies.</summary>
+    public Task PaintLit()
+    {
+        List<Lazy<Mesh>> meshes = [.. BaseModelObjects.Select(part => part.Get<MeshBody>()?.LateMesh).OfType<Lazy<Mesh>>()];
+        return Workers.Run(() => meshes.ForEach(mesh => _ = mesh.Value));
+    }
+
+    public void LightLamps()
+    {
+        if (!LampsAreOut) return;
+        LampsAreOut = false;
+        foreach (SceneObject part in BaseModelObjects) part.Get<MeshBody>()?.Mesh = null;
+        foreach (SceneObject light in Owner.Children.Where(part => part.Name == LamplightName).ToList())
+        {
+            light.Active = true;
+            AddOwnEffect(light.Get<Effect>()!);
+        }
     }
 
     public void AddRenderedProp(SceneObject obj)

@@ -45,7 +45,9 @@ public partial class LevelActor : SceneComponent
         animationCache = Owner.GetOrAdd<ClipPlayer>();
         BottomBaseObject = Owner.Child("BottomBase") ?? Owner;
         foreach (MeshBody body in Owner.FindAll<MeshBody>(inactive: true)) BaseModelObjects.Add(body.Owner);
-        foreach (Effect effect in Owner.FindAll<Effect>(inactive: true)) AddOwnEffect(effect);
+        foreach (Effect effect in Owner.FindAll<Effect>(inactive: true))
+            if (effect.Owner.Name != LamplightName) AddOwnEffect(effect);
+        LampsAreOut = Owner.Child(LamplightName) is not null;
         BoxConnector = Owner.Add<LevelActorBoxConnector>();
         BoxConnector.InitializeBoxConnectorByExport();
         for (int i = 0; i < features.Length; i++) features[i] = LevelFeatureBase.CreateUnder(Owner, (LevelFeatureType)i);
