@@ -143,6 +143,16 @@ public static partial class KitSprites
     }
 
     /// <summary>A band of light that sweeps over what shines. The middle half is clear, where the gleam rests between two runs.</summary>
+    /// <summary>Softly from a clear middle to the edges of the screen.</summary>
+    private static void Rim(Brush brush)
+    {
+        SKColor[] colors = [SKColors.Transparent, SKColors.White.WithAlpha(70), SKColors.White];
+        using SKShader shader = SKShader.CreateRadialGradient(
+            new(90, 160), 184, colors, [.5f, .72f, 1], SKShaderTileMode.Clamp, SKMatrix.CreateScale(.66f, 1, 90, 160));
+        using SKPaint paint = new() { Shader = shader };
+        brush.Canvas.DrawRect(0, 0, 180, 320, paint);
+    }
+
     private static void Glint(Brush brush)
     {
         for (int i = 0; i < 2; i++)

@@ -77,6 +77,7 @@ public static partial class KitSprites
         ["bubble"] = new(64, 48, new(20, 20, 20, 20), Bubble),
         ["bubble-tail"] = new(24, 38, 0, BubbleTail),
         ["shade"] = new(96, 96, 44, Shade),
+        ["rim"] = new(180, 320, 0, Rim),
         ["rays"] = new(256, 256, 0, b => b.Rays(128, 128, 128, Palette.White, 1, 14)),
         ["glint"] = new(128, 256, 0, Glint),
         ["clear"] = new(8, 8, 0, _ => { }),

@@ -176,7 +176,7 @@ internal sealed partial class RoomKit
         {
             foreach (int end in Sides) Oval(V(x + end * head * 1.15f, end > 0 ? 1.18f : .8f, z + .5f), .22f, .22f, Palette.Butter, 7, Palette.Brass);
             Box(V(x, .39f, z), V(2.15f, .18f, .95f), Palette.Paper, 0);
-            Ball(V(x + head * .8f, .56f, z), V(.27f, .15f, .42f), Palette.White, 8, 5);
+            Ball(V(x + head * .74f, .56f, z), V(.36f, .17f, .5f), Palette.White, 9, 5);
             Box(V(x - head * .32f, .35f, z), V(1.5f, .4f, 1.14f), color, .1f, Palette.Light(color, .25f));
             Box(V(x + head * .4f, .36f, z), V(.2f, .42f, 1.17f), Palette.White, 0);
             for (int i = 0; i < 3; i++) Star(V(x - head * (i * .38f - .02f), .33f, z + .58f), .11f, Palette.Paper);
@@ -185,6 +185,19 @@ internal sealed partial class RoomKit
         string side = headLeft ? "L" : "R";
         Next($"EventSleep{side}Init_", x, z + .95f);
         Next($"EventSleep{side}Main_", x, z, 0, .5f);
+        TuckedBlanket(x, z, head, color);
+    }
+
+    /// <summary>Lies over whoever sleeps in the bed, up to the chin. The game shows it only then.</summary>
+    private void TuckedBlanket(float x, float z, int head, uint color)
+    {
+        using LightScope light = Airy();
+        using PieceScope part = Part(Numbered("Blanket_"), V(x, .4f, z), Spots[^1].Name);
+        uint top = Palette.Light(color, .25f);
+        Box(V(x - head * .42f, .6f, z), V(1.3f, .66f, 1.2f), color, .2f, top);
+        Ball(V(x - head * .74f, .84f, z + .06f), V(.24f, .24f, .42f), top, 8, 5);
+        Box(V(x + head * .2f, .62f, z), V(.2f, .72f, 1.23f), Palette.White, .09f);
+        for (int i = 0; i < 3; i++) Star(V(x - head * (i * .38f - .02f), .55f, z + .61f), .14f, Palette.Paper);
     }
 
     public void Rug(float x, float z, float width, float depth, uint color)

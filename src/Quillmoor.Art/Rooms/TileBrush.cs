@@ -142,10 +142,11 @@ internal ref struct TileBrush(SKCanvas canvas, Pattern pattern)
         const int Rows = 8;
         const float Height = Side / Rows;
         Block(0, 0, Side, Side, 0x6B4A66);
-        for (int row = 0; row < Rows; row++)
+        // The first row of the next tile reaches up into this one.
+        for (int row = 0; row <= Rows; row++)
             for (int i = -1; i <= 4; i++)
             {
-                Dice own = new((uint)(row * 31 + (i + 4) % 4 * 7 + 9));
+                Dice own = new((uint)(row % Rows * 31 + (i + 4) % 4 * 7 + 9));
                 float x = (i + (row & 1) * .5f) * Grid, y = row * Height;
                 Block(x + 1, y - 18, Grid - 2, Height + 16, Palette.Mix(Palette.White, 0xB094A4, own.Roll(0, .55f)), 1, 14);
                 Block(x + 4, y + Height - 7, Grid - 8, 5, Palette.Plum, .25f, 3);

@@ -13,6 +13,7 @@ public static class ContactSheets
         ["title"] = PictureSheets.Title,
         ["story"] = PictureSheets.Story,
         ["pictures"] = PictureSheets.Small,
+        ["news"] = PictureSheets.News,
         ["goods"] = PictureSheets.Goods,
         ["kit"] = KitSheet.Paint,
         ["sprites"] = SpriteSheet.Paint,

@@ -32,6 +32,12 @@ public static class PictureSheets
         Downloads(page, 280, BundleNames.CountryFlag, BundleNames.GuildLogo, BundleNames.Texture);
     });
 
+    /// <summary>The banners of all news.</summary>
+    public static Picture News() => SheetPage.Paint(1340, 2300, Palette.Dusk, page =>
+    {
+        foreach (string name in NewsScenes.Names) Show(page, "news-" + name, 1);
+    });
+
     /// <summary>The icons of all items, skills and buffs.</summary>
     public static Picture Goods() =>
         SheetPage.Paint(1500, 1950, 0xFBE7C2, page => Downloads(page, 64, BundleNames.ItemIcon, BundleNames.SkillIcon));

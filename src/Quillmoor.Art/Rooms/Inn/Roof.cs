@@ -76,12 +76,13 @@ internal static class Roof
         room.Halo(0, .8f, .35f);
     }
 
-    /// <summary>Tiles that lie over the foot of a dormer.</summary>
+    /// <summary>A row of tiles that lies over the foot of a dormer.</summary>
     private static void Apron(RoomKit room)
     {
-        for (int row = 0; row < 2; row++)
-            for (int i = 0; i < 6 - row; i++)
-                room.Blob(V((i - 2.5f + row * .5f) * .37f, -.2f - row * .17f, .2f + row * .1f), .42f, .36f, i % 2 == row ? 0xD85F62u : 0xE8706A, 9);
+        const float High = .62f;
+        room.Sheet(V(-1.3f, -.66f, .3f), V(2.6f, 0, 0), V(0, High, -.12f), Pattern.Shingles, 0xF07A72, 2.6f, 4);
+        using LightScope light = room.Shining(.8f);
+        room.Plate(V(0, -.04f, .2f), 2.2f, .1f, 0x9A4450);
     }
 
     /// <summary>It stands behind the ridge, where nobody sees its foot and everybody its smoke.</summary>

@@ -14,7 +14,7 @@ public sealed class HeroActorGlance : SceneComponent
     public HeroActor actor;
 
     /// <summary>The farthest that a boss is seen to look away from the viewer, unless he aims at a place that all should know.</summary>
-    private const float MostOfBoss = 66;
+    private const float MostOfBoss = 46;
 
     /// <summary>By how much the figure is turned on its body, and where it looks then; 0 is at the viewer.</summary>
     private float turned, look;

@@ -39,7 +39,9 @@ public sealed partial class UiExplorationRegionSpot
 
     private static SceneObject Trip(UiExplorationRegionSpot spot)
     {
-        spot.HeroIconTextures.AddRange(Enumerable.Range(0, PartyRules.Size).Select(_ => new UITexture { Width = FaceSize, Height = FaceSize }));
+        // Above the places of the others, past which they fly.
+        spot.HeroIconTextures.AddRange(
+            Enumerable.Range(0, PartyRules.Size).Select(_ => new UITexture { Width = FaceSize, Height = FaceSize, Depth = 1 }));
         SceneObject finish = Kit.Button("Finish", Inside - ButtonHeight - Gap, Tone.Honey, spot.OnImmediatelyCompleteButtonClicked,
             icon: Kit.IconOf(CostType.Gem), height: ButtonHeight).Into(out spot.ImmediatelyCompleteButtonText);
         spot.ImmediatelyCompleteButtonGem = finish.FindObject("Icon")!.Get<Sprite>()!;

@@ -20,7 +20,7 @@ public sealed partial class LevelActorManager
         if (finished.Id == LampQuest) foreach (LevelActor room in DarkRooms) room.PaintLit();
     }
 
-    /// <summary>Floor by floor, from the ground up to the roof.</summary>
+    /// <summary>Floor by floor, from the ground up to the roof, as soon as the player looks at them.</summary>
     public void LightLamps(MainQuestSpec finished)
     {
         if (finished.Id != LampQuest || !lampsAreOut) return;
@@ -30,6 +30,7 @@ public sealed partial class LevelActorManager
 
     private static IEnumerator<Wait> LightingLamps()
     {
+        yield return Wait.Until(() => MainUiConnector.Instance is { CurrentView: ScreenType.Inn, WindowStack.Count: 0 });
         foreach (LevelActor room in DarkRooms.OrderBy(room => room.Owner.Position.Y).ToList())
         {
             Task painting = room.PaintLit();

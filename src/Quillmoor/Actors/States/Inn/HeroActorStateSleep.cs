@@ -5,6 +5,10 @@ public abstract class HeroActorStateSleep(
     HeroActorStateType type, HeroActor actor, HeroAnimationType start, HeroAnimationType loop, HeroAnimationType end)
     : HeroActorState(type, actor, start)
 {
+    private const float TuckSeconds = .3f, Folded = .35f;
+
+    private SceneObject? blanket;
+
     public override bool IsSleeping => true;
 
     public override void StartState()
@@ -15,12 +19,14 @@ public abstract class HeroActorStateSleep(
 
     public override void ExitState()
     {
+        Uncover();
         PlayAnimation(end);
         Actor.DestroySleepEffect();
     }
 
     public override void FinalizeState()
     {
+        Uncover();
         Actor.DestroySleepEffect();
         EndSpeech(SpeechType.SleepEnd);
     }
@@ -35,6 +41,7 @@ public abstract class HeroActorStateSleep(
         else if (CurrentAnimation != loop)
         {
             PlayAnimation(loop);
+            TuckIn();
             EffectProcedure.CreateSleepEffect(Actor, Actor.HeroActorSpec.SleepBaseEffect);
             Actor.Status.SetIsSleeping(true);
         }
@@ -42,5 +49,20 @@ public abstract class HeroActorStateSleep(
         {
             base.OnAnimationStop();
         }
+    }
+
+    private void TuckIn()
+    {
+        blanket = Actor.ContainingLevel?.LvRendering is Bedroom_01_Actor bedroom ? bedroom.BlanketOf(Actor) : null;
+        if (blanket is null) return;
+        blanket.Active = true;
+        blanket.LocalScale = new(1, Folded, 1);
+        Tween.Scale(blanket, Vector3.One, TuckSeconds, Clock.Game, Ease.OutBack);
+    }
+
+    private void Uncover()
+    {
+        if (blanket.Exists()) blanket.Active = false;
+        blanket = null;
     }
 }
