@@ -148,6 +148,30 @@ public sealed class WindowTests(WindowFixture window)
     });
 
     [Fact]
+    public void AWideWindowShowsItsSidesAndTheScreenBetweenThem() => window.Play(() =>
+    {
+        Square(Screen(), 0, 0, 2000, Color.White);
+        window.Host.Sides = new(new Picture(4, 1, [255, 0, 0, 255, 255, 0, 0, 255, 0, 0, 255, 255, 0, 0, 255, 255]));
+        Raylib.SetWindowSize(900, 320);
+        window.Draw(10);
+        byte[] row = [];
+        window.Host.Capture(_ => row = Gl.Read(new(0, 160, 900, 1)));
+        window.Draw();
+        window.Host.Sides = null;
+        Raylib.SetWindowSize(WindowFixture.Width, WindowFixture.Height);
+        window.Draw(10);
+
+        Assert.Equal(new SKColor(255, 0, 0), At(4));
+        Assert.Equal(new SKColor(255, 0, 0), At(356));
+        Assert.Equal(new SKColor(255, 128, 0), At(364));
+        Assert.Equal(new SKColor(255, 128, 0), At(536));
+        Assert.Equal(new SKColor(0, 0, 255), At(544));
+        Assert.Equal(new SKColor(0, 0, 255), At(895));
+
+        SKColor At(int x) => new(row[x * 4], row[x * 4 + 1], row[x * 4 + 2]);
+    });
+
+    [Fact]
     public void AShortTapInTheMiddleOfASlowPictureIsHeard() => window.Play(() =>
     {
         if (!OperatingSystem.IsLinux()) return;

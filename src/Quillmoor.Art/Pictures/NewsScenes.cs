@@ -43,6 +43,9 @@ public sealed class NewsScenes
         Archer = new() { Hat = Headwear.Cap, HatColor = 0x4E9A58, Cloth = 0x5FA860, Hair = 0xD8843A, FrontArm = 50 },
         Priest = new() { Hat = Headwear.Mitre, Cloth = 0xE8B0C4, Hair = 0x8A5236, FrontArm = 50 },
         Coach = new() { Hat = Headwear.Cap, HatColor = Palette.Coral, Cloth = 0x3E9A90, Hair = 0x6A3B34, Skin = Palette.Skin[3], FrontArm = 150 },
+        Smith = new() { Hat = Headwear.Kerchief, HatColor = Palette.Coral, HasApron = true, Cloth = 0xC8A07A },
+        Sandy = new() { Hat = Headwear.Kerchief, HatColor = Palette.Sky, Cloth = 0xF0A040, Hair = 0xFFD870, Skin = Palette.Skin[2] },
+        Barbarian = new() { HasBeard = true, Hat = Headwear.Helm, HatColor = Palette.Coral, Cloth = 0x8A5236, Hair = 0xD8643A },
         Goblin = new() { Folk = Folk.Goblin, Cloth = 0xB8505A, FrontArm = 100 };
 
     private readonly Brush brush;
@@ -154,7 +157,8 @@ public sealed class NewsScenes
         brush.Block(14, 14, 612, 172, 0, 0x7A5CC0, 0x3A2E6C);
         brush.Rays(320, 120, 420, Palette.Butter, .5f, 18, .1f);
         Confetti();
-        foreach ((float x, float high, uint color) in ((float, float, uint)[])[(210, 44, Palette.Steel), (320, 68, Palette.Lamp), (430, 32, 0xD08A5A)])
+        foreach ((float x, float high, uint color) in ((float, float, uint)[])
+                 [(210, 44, Palette.Steel), (320, 68, Palette.Lamp), (430, 32, 0xD08A5A)])
         {
             brush.Block(x - 54, 186 - high, 108, high + 10, 8, Palette.Ink);
             brush.Block(x - 51, 189 - high, 102, high + 10, 6, Palette.Light(color, .3f), Palette.Dark(color, .15f));
@@ -229,7 +233,7 @@ public sealed class NewsScenes
         Put("campfire", 560, Floor, 96);
         Shelf(190, 104, "sunplate", "rainbow", "crown", "greatsword", "shield_4");
         Put("anvil", 446, Floor + 4, 92);
-        Stand(new Doll { Hat = Headwear.Kerchief, HatColor = Palette.Coral, HasApron = true, Cloth = 0xC8A07A, FrontArm = 118, Holds = "feather" }, 350, 112, looksLeft: true);
+        Stand(Smith with { FrontArm = 118, Holds = "feather" }, 350, 112, looksLeft: true);
         foreach ((float x, float y) in ((float, float)[])[(90, 50), (190, 40), (290, 54)]) brush.Star(x, y, 8, Palette.Butter);
     }
 
@@ -281,7 +285,7 @@ public sealed class NewsScenes
         for (int i = 0; i < 9; i++) brush.Block(30 + i * 70, 98 + i % 3 * 10, 34, 4, 2, Palette.White, .7f);
         Landscape.Land(brush, 640, x => 130 + 7 * MathF.Sin(x / 60), 190, 0xFFE2A6, 0xE8B878);
         Put("umbrella", 150, 160, 128);
-        Stand(new Doll { Hat = Headwear.Kerchief, HatColor = Palette.Sky, Cloth = 0xF0A040, Hair = 0xFFD870, Skin = Palette.Skin[2], Holds = "icecream", FrontArm = 140 }, 190, 104);
+        Stand(Sandy with { Holds = "icecream", FrontArm = 110 }, 190, 104);
         Put("castle", 380, Floor, 82);
         Put("shell", 300, Floor + 4, 46);
         Put("shell", 464, Floor, 38);
@@ -308,7 +312,7 @@ public sealed class NewsScenes
         brush.Block(14, 14, 612, 172, 0, 0x5A78C0, 0xC8E0F4);
         Landscape.Hills(brush, 640, 110, 190, 26, 0x9CB8E4, "snow far", 8);
         Landscape.Land(brush, 640, x => 146 + 6 * MathF.Sin(x / 70), 190, 0xFFFFFF, 0xC4D8F4);
-        Stand(new Doll { HasBeard = true, Hat = Headwear.Helm, HatColor = Palette.Coral, Cloth = 0x8A5236, Hair = 0xD8643A, Holds = "axe", HoldSize = 62, FrontArm = 130 }, 320, 122);
+        Stand(Barbarian with { Holds = "axe", HoldSize = 62, FrontArm = 115 }, 320, 122);
         foreach ((float x, float size) in ((float, float)[])[(110, 70), (212, 54), (430, 60), (536, 78)]) Put("orb", x, Floor, size);
         Put("snowman", 596, 128, 54);
         Snow();
@@ -319,7 +323,8 @@ public sealed class NewsScenes
         Outdoors(Mood.Day, 0x8CC87A);
         for (int i = 0; i < 3; i++)
         {
-            using SKPath gust = Shapes.Of($"M{40 + i * 30} {60 + i * 34}Q{200 + i * 40} {20 + i * 40} {330 + i * 40} {62 + i * 30}T{590} {44 + i * 36}");
+            float y = 60 + i * 34, middle = 330 + i * 40;
+            using SKPath gust = Shapes.Of($"M{40 + i * 30} {y}Q{middle - 130} {y - 40} {middle} {y}T590 {y - 16}");
             brush.Trace(gust, Palette.White, 5, .6f);
         }
 
@@ -397,7 +402,8 @@ public sealed class NewsScenes
         Landscape.Land(brush, Width, x => 150 + 4 * MathF.Sin(x / 80), Height, Palette.Light(ground, .12f), Palette.Dark(ground, .1f));
     }
 
-    private void Road(uint color) => Landscape.Land(brush, Width, x => 164 + 3 * MathF.Sin(x / 90), Height, Palette.Light(color, .1f), Palette.Dark(color, .16f));
+    private void Road(uint color) =>
+        Landscape.Land(brush, Width, x => 164 + 3 * MathF.Sin(x / 90), Height, Palette.Light(color, .1f), Palette.Dark(color, .16f));
 
     private void Bunting()
     {

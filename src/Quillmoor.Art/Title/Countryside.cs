@@ -4,7 +4,8 @@ using SkiaSharp;
 namespace Quillmoor.Art.Title;
 
 /// <summary>
-/// What lies beside the title's stage, for windows that are wider than the screen: the land on the left of it, and next to that the land on the right.
+/// What lies beside the title's stage, for windows that are wider than the screen: the land on the left of it, and next to that the land on the
+/// right.
 /// </summary>
 internal sealed class Countryside(Brush brush, int side, bool isNight)
 {
@@ -12,6 +13,11 @@ internal sealed class Countryside(Brush brush, int side, bool isNight)
     private const float Left = 40, Right = TitleArt.Width - Left;
 
     private const uint Far = 0x6A5296, Near = 0x343C6C;
+
+    private static readonly (float At, float Width, float Height)[] Houses =
+        [(-84, 30, 22), (-46, 26, 30), (-12, 22, 54), (18, 34, 24), (60, 26, 18)];
+
+    private static readonly (float At, float Height, float Lean)[] Stones = [(-70, 34, -3), (-34, 44, 2), (6, 40, -2), (44, 46, 3), (82, 30, 5)];
 
     public void Paint()
     {
@@ -62,13 +68,12 @@ internal sealed class Countryside(Brush brush, int side, bool isNight)
         }
     }
 
-    private static readonly (float At, float Width, float Height)[] Houses = [(-84, 30, 22), (-46, 26, 30), (-12, 22, 54), (18, 34, 24), (60, 26, 18)];
-
     private void StoneCircle(float x, float foot)
     {
-        foreach ((float at, float height, float lean) in ((float, float, float)[])[(-70, 34, -3), (-34, 44, 2), (6, 40, -2), (44, 46, 3), (82, 30, 5)])
+        foreach ((float at, float height, float lean) in Stones)
         {
-            using SKPath stone = Shapes.Of($"M{x + at - 9} {foot + 16}L{x + at - 7 + lean} {foot - height}L{x + at + 8 + lean} {foot - height + 4}L{x + at + 10} {foot + 16}Z");
+            float left = x + at - 8, right = x + at + 9, top = foot - height;
+            using SKPath stone = Shapes.Of($"M{left} {foot + 16}L{left + lean} {top}L{right + lean} {top + 4}L{right} {foot + 16}Z");
             brush.Shape(stone, Far);
         }
 

@@ -25,7 +25,7 @@ internal static class Logo
     /// <summary>It has just been put down on the board's edge, with a drop of ink at its nib.</summary>
     private static void Quill(Brush brush)
     {
-        using Brush.Scope place = brush.At(Middle - 168, 97, .92f, -11.5f);
+        using Brush.Scope place = brush.At(Middle - 150, 98, .84f, -8.5f);
         using Relief quill = new(1.5f);
         quill.Add(Palette.Bone, "M0 1Q40 -9 110 -12L330 -30L332 -25L112 -4Q50 2 0 1Z");
         quill.Add(0xFFF3E4, "M92 -10Q112 -28 150 -34L158 -28L164 -37Q206 -46 236 -47L242 -40L249 -48Q304 -52 352 -38Q336 -30 320 -27L112 -7Z");

@@ -57,11 +57,13 @@ public sealed class SleepTests
         Until(() => IsSleptIn(bed));
         HeroData hero = bed.User!;
         HeroActor body = hero.Actor!;
+        SceneObject blanket = ((Bedroom_01_Actor)body.ContainingLevel!.LvRendering!).BlanketOf(body)!;
+        Assert.True(blanket.Active);
 
         BedProcedure.StopResting(hero);
 
         Until(() => body.actorState.IsWalking);
-        Assert.False(body.Status.IsSleeping);
+        Assert.False(body.Status.IsSleeping || blanket.Active);
         Until(() => !body.Exists());
         Assert.True(bed.User is null && hero.ActionType.IsActionType(HeroActionType.DoNothing));
     }

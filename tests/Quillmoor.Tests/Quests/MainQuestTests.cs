@@ -16,6 +16,9 @@ public sealed class MainQuestTests : IDisposable
 
     public MainQuestTests() => game.StartOn("device");
 
+    private static IEnumerable<LevelActor> Rooms => GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values
+        .Where(level => level.IsInnLevel).Select(level => level.LvRendering!);
+
     private static bool IsMapMarked => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.MainQuestNotis[0].Owner.Active;
 
     public void Dispose() => game.Dispose();
@@ -25,6 +28,7 @@ public sealed class MainQuestTests : IDisposable
     {
         EnterAs("new");
         Assert.True(IsGuidedTo(MenuItemType.Pub));
+        Assert.All(Rooms, room => Assert.True(room.LampsAreOut));
         OpenPub();
         Take();
         Assert.Contains("candles", ReadScene()[0]);
@@ -47,9 +51,12 @@ public sealed class MainQuestTests : IDisposable
         Assert.Contains("burped", ReadScene()[0]);
 
         Take();
+        Assert.All(Rooms, room => Assert.True(room.LampsAreOut));
         Play("tap UiWinPub/Close");
+        Until(() => !Rooms.Any(room => room.LampsAreOut));
         Win("Cave_Easy_03");
         Kill(game);
+        Assert.DoesNotContain(Rooms, room => room.LampsAreOut);
         OpenPub();
         Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
         SkipScenes();

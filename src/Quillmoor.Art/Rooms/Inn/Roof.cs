@@ -94,7 +94,8 @@ internal static class Roof
         room.Box(new(x, Top - .5f, Z), new(1.34f, .16f, 1.2f), 0x8A5A62, .05f, 0xC88A7C);
         room.Box(new(x, Top, Z), new(1.5f, .3f, 1.3f), 0x8A5A62, .06f, 0xD89A86);
         foreach (int side in Sides)
-            room.Turned(V(x + side * .33f, Top + .12f, Z), [new(.24f, 0), new(.19f, .4f), new(.25f, .42f), new(.25f, .52f), new(0, .5f)], 0xC8605A, 8, 0xF09A7A);
+            room.Turned(V(x + side * .33f, Top + .12f, Z), [new(.24f, 0), new(.19f, .4f), new(.25f, .42f), new(.25f, .52f), new(0, .5f)],
+                0xC8605A, 8, 0xF09A7A);
         room.Spot("effect_Smokestack_01", x - .33f, Top + .7f, Z);
     }
 

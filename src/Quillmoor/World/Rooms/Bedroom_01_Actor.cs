@@ -25,5 +25,6 @@ public sealed class Bedroom_01_Actor : InnRoomActor
         GameInstance.Instance.BedManager.AddBeds(this);
     }
 
-    private static SceneObject? BlanketOn(SceneObject? bed) => bed?.Children.FirstOrDefault(part => part.Name.StartsWith("Blanket_", StringComparison.Ordinal));
+    private static SceneObject? BlanketOn(SceneObject? bed) =>
+        bed?.Children.FirstOrDefault(part => part.Name.StartsWith("Blanket_", StringComparison.Ordinal));
 }
