@@ -13,6 +13,7 @@ public static class Program
         ["inn"] = InnBench.Run,
         ["json"] = JsonBench.Run,
         ["late"] = LateBench.Run,
+        ["questions"] = QuestionsBench.Run,
         ["road"] = RoadBench.Run,
         ["server"] = ServerBench.Run,
         ["start"] = StartBench.Run,

@@ -703,6 +703,7 @@ public static class ConstString
     public static string UI_GiveUpBattle;
     public static string UI_GoldUnitFormat;
     public static string UI_GoldUnitFormat_1K;
+    public static string UI_GoneForGood;
     public static string UI_GroupQuestHeader;
     public static string UI_GrowthRewardReceived;
     public static string UI_GrowthTip_EquipCraft;
@@ -1185,7 +1186,6 @@ public static class ConstString
     public static string UI_PolicyTerm;
     public static string UI_PopUp_HighGradeHeroIncludedConfirm;
     public static string UI_PopUp_HighGradeHeroIncludedMsg;
-    public static string UI_PopUp_HighGradeHeroWithGearIncludedMsg;
     public static string UI_PopUp_NotificationTitle;
     public static string UI_PopUpDungeonResultExit;
     public static string UI_PopUpDungeonResultRetry;
@@ -1275,7 +1275,6 @@ public static class ConstString
     public static string UI_RecentGuildPointFormat;
     public static string UI_Reclassify;
     public static string UI_Reclassify_HighQualityConfirm;
-    public static string UI_Reclassify_HighQualityMsg;
     public static string UI_Reclassify_NotAvailableByModifying;
     public static string UI_RecommendFriend;
     public static string UI_RecommendGuildList;

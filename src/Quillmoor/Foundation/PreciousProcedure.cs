@@ -1,54 +1,71 @@
 namespace Quillmoor;
 
-/// <summary>Nothing precious is given up without a question that names it, whether it is sold, taken apart, sent away or used up.</summary>
+/// <summary>
+/// Nothing precious is given up without a question that names it and what comes in return, whether it is sold, taken apart, sent away or used up.
+/// </summary>
 public static class PreciousProcedure
 {
     private const int MostNamed = 3;
 
-    /// <summary>Rare, of one of the two best qualities, or upgraded. What a quest has lent is none of it.</summary>
-    public static bool IsPrecious(ItemInstance item) =>
-        !item.IsQuestItem && (item.ItemRarity >= Rarity.Grade4 || HasHighQuality(item) || item.ReinforceLevel > 0);
-
-    /// <summary>Rare, evolved, upgraded, taught or halfway through the levels; or in use, with gear on or a place in a party.</summary>
-    public static bool IsPrecious(HeroData hero) =>
-        hero.HeroSpec.Grade >= HeroGrade.Grade4 || hero.HeroSpec.EvolutionLevel > 0 || hero.ReinforceLevel.Level > 0 || hero.HeroSkill.SkillLevel > 1
-        || hero.CurrentLevel * 2 >= hero.HeroSpec.MaxLevel || hero.EquipedItemsCount > 0 || FormationDataManager.IsHeroInParty(hero);
-
-    /// <param name="items">All equipment, or all something else.</param>
-    /// <param name="goOn">Called at once when none of them is precious.</param>
-    public static void Confirm(IEnumerable<ItemInstance> items, string question, Action goOn)
-    {
-        List<ItemInstance> precious = [.. items.Where(IsPrecious)
-            .OrderByDescending(item => item.ItemRarity).ThenByDescending(item => item.ReinforceLevel).ThenByDescending(item => item.InnerGrade)];
-        string warning = precious is [{ IsEquipment: true }, ..]
-            ? ConstString.UI_SellItem_HighGradeEquipmentIncluded
-            : ConstString.UI_SellItem_HighGradeItemIncluded;
-        Ask(warning, precious.ConvertAll(NameOf), question, goOn);
-    }
+    /// <param name="items">Gear, or so many of each stack.</param>
+    /// <param name="gains">What comes in return, the best first.</param>
+    /// <param name="goOn">Called at once when nothing of it is precious.</param>
+    public static void Confirm(IEnumerable<(ItemInstance Item, int Count)> items, IEnumerable<string> gains, string question, Action goOn) =>
+        Ask(NamesOf([], [.. items]), gains, question, goOn);
 
     /// <summary>For heroes who leave for good, with what they wear.</summary>
-    /// <param name="goOn">Called at once when none of them is precious.</param>
-    public static void ConfirmFarewell(IEnumerable<HeroData> heroes, Action goOn)
+    /// <param name="gains">What comes in return, the best first.</param>
+    /// <param name="goOn">Called at once when nothing of it is precious.</param>
+    public static void ConfirmFarewell(IReadOnlyCollection<HeroData> heroes, IEnumerable<string> gains, Action goOn) =>
+        Ask(NamesOf(heroes, []), gains, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
+
+    /// <summary>For a piece that stays, but gets another quality.</summary>
+    /// <param name="goOn">Called at once when there is little to lose.</param>
+    public static void ConfirmRefining(ItemInstance piece, Rarity catalyst, Action goOn)
     {
-        List<HeroData> precious = [.. heroes.Where(IsPrecious)];
-        InventoryControllerHero.SortHeroList(precious, HeroSortingType.Grade, isAscending: false, actionTypeFirst: false, usingLocked: false);
-        string warning = precious.Exists(hero => hero.EquipedItemsCount > 0)
-            ? ConstString.UI_PopUp_HighGradeHeroWithGearIncludedMsg
-            : ConstString.UI_PopUp_HighGradeHeroIncludedMsg;
-        Ask(warning, precious.ConvertAll(NameOf), ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
+        if (!PreciousRules.IsRisky(piece, catalyst))
+        {
+            goOn();
+            return;
+        }
+
+        (float worse, float better) = CatalystPerformanceProcedure.Odds(piece.InnerGrade, catalyst);
+        string question = string.Format(ConstString.UI_Reclassify_HighQualityConfirm, worse, better);
+        WinHighGradeIncludedNotification.Create(NameOf(piece), question, goOn, cancelHandler: null);
     }
 
-    /// <summary>For a piece that stays, but gets another quality, which is seldom as good.</summary>
-    /// <param name="goOn">Called at once when there is little to lose.</param>
-    public static void ConfirmNewQuality(ItemInstance item, Action goOn) =>
-        Ask(ConstString.UI_Reclassify_HighQualityMsg, HasHighQuality(item) ? [NameOf(item)] : [], ConstString.UI_Reclassify_HighQualityConfirm, goOn);
-
-    private static bool HasHighQuality(ItemInstance item) => item.InnerGrade >= ItemInnerGrade.Grade5;
-
-    private static string NameOf(ItemInstance item)
+    /// <summary>What is precious among all that would go, the dearest first.</summary>
+    public static List<string> NamesOf(IReadOnlyCollection<HeroData> heroes, IReadOnlyCollection<(ItemInstance Item, int Count)> items)
     {
-        string name = $"{(int)item.ItemRarity + 1}★ {ItemTexts.NameWithLevel(item)}";
-        return HasHighQuality(item) ? $"{name} {ItemTexts.Quality(item.InnerGrade)}" : name;
+        List<ItemInstance> gear =
+        [
+            .. heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>(), .. items.Select(pick => pick.Item).Where(item => item.IsEquipment),
+        ];
+        HashSet<ItemInstance> best = PreciousRules.BestOfTheirKind(gear);
+        IEnumerable<(string Name, long Dearness, int Level)> things =
+        [
+            .. heroes.Select(hero => (NameOf(hero), (long)PreciousRules.DearnessOf(hero), hero.CurrentLevel)),
+            .. gear.Select(piece => (NameOf(piece), (long)PreciousRules.DearnessOf(piece, best.Contains(piece)), piece.ReinforceLevel)),
+            .. items.Where(pick => !pick.Item.IsEquipment).GroupBy(pick => pick.Item.BaseItemIndex).Select(NameStack),
+        ];
+        return [.. things.Where(thing => thing.Dearness > 0)
+            .OrderByDescending(thing => thing.Dearness).ThenByDescending(thing => thing.Level).Select(thing => thing.Name)];
+
+        static (string Name, long Dearness, int Level) NameStack(IEnumerable<(ItemInstance Item, int Count)> picks)
+        {
+            (ItemInstance item, int count) = (picks.First().Item, picks.Sum(pick => pick.Count));
+            long dearness = PreciousRules.IsWorthMuch(item, count) ? (long)item.SellPrice * count : 0;
+            return (Amount($"{Stars(item.ItemRarity)} {ItemTexts.Name(item)}", count), dearness, 0);
+        }
+    }
+
+    /// <summary>Like "Gold x1,200".</summary>
+    public static string Amount(string name, long count) => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, name, count);
+
+    private static string NameOf(ItemInstance piece)
+    {
+        string name = $"{Stars(piece.ItemRarity)} {ItemTexts.NameWithLevel(piece)}";
+        return piece.InnerGrade >= ItemInnerGrade.Grade4 ? $"{name} {ItemTexts.Quality(piece.InnerGrade)}" : name;
     }
 
     private static string NameOf(HeroData hero)
@@ -57,8 +74,9 @@ public static class PreciousProcedure
         return FormationDataManager.IsHeroInParty(hero) ? $"{name} ({ConstString.UI_HeroInParty})" : name;
     }
 
-    /// <param name="names">The best first. They may lie out of view.</param>
-    private static void Ask(string warning, List<string> names, string question, Action goOn)
+    private static string Stars(Rarity rarity) => $"{(int)rarity + 1}★";
+
+    private static void Ask(List<string> names, IEnumerable<string> gains, string question, Action goOn)
     {
         if (names.Count == 0)
         {
@@ -66,8 +84,15 @@ public static class PreciousProcedure
             return;
         }
 
-        List<string> lines = [warning, .. names.Take(MostNamed)];
-        if (names.Count > MostNamed) lines.Add(string.Format(ConstString.UI_AndMoreFormat, names.Count - MostNamed));
-        WinHighGradeIncludedNotification.Create(string.Join('\n', lines), question, goOn, cancelHandler: null);
+        string gain = FactText.Of(ConstString.UI_Mercenary_FixedRewards, Enumerate([.. gains], ", ", " "));
+        WinHighGradeIncludedNotification.Create(
+            $"{ConstString.UI_GoneForGood}\n{Enumerate(names, "\n", "\n")}", $"{gain}\n{question}", goOn, cancelHandler: null);
+    }
+
+    /// <summary>Names the first, and counts the others.</summary>
+    private static string Enumerate(List<string> names, string between, string beforeCount)
+    {
+        string first = string.Join(between, names.Take(MostNamed));
+        return names.Count <= MostNamed ? first : first + beforeCount + string.Format(ConstString.UI_AndMoreFormat, names.Count - MostNamed);
     }
 }

@@ -59,24 +59,23 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
-    public void EveryFarewellAsksOnceAndNamesWhoIsPrecious()
+    public void AFarewellAsksOnceForWhatIsPreciousAndNotForOthers()
     {
         game.EnterAs(AccountPreset.Mid, (realm, player) => realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
         MercenaryTradeIndicator.Process(tutoHero: null);
         List<InventoryIconHero> icons = [.. Await<UiWinMercenaryTrade>().HeroController.Icons];
-        HeroData dressed = Tick(hero => hero.EquipedItemsCount > 0);
-        HeroData common = Tick(hero => !PreciousProcedure.IsPrecious(hero));
-        Play("tap UiWinMercenaryTrade/OK");
+        HeroData fighter = Tick(FormationDataManager.IsHeroInParty);
+        HeroData common = Tick(hero => PreciousRules.DearnessOf(hero) == 0 && hero.EquipedItemsCount == 0);
+        Play($"expect UiWinMercenaryTrade/OK {ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, 2)}", "tap UiWinMercenaryTrade/OK");
         string[] question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text.Split('\n');
-        Assert.Equal(ConstString.UI_PopUp_HighGradeHeroWithGearIncludedMsg, question[0]);
-        Assert.Contains(UiWinHeroDetailUpdatorName.NameOf(dressed), Assert.Single(question[1..]));
+        Assert.Equal(ConstString.UI_GoneForGood, question[0]);
+        Assert.Contains(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(fighter)));
+        Assert.DoesNotContain(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(common)));
 
         Play("tap WinHighGradeIncludedNotification/Cancel", "gone WinHighGradeIncludedNotification", "wait .5");
-        Tick(hero => hero == dressed);
-        Play("tap UiWinMercenaryTrade/OK");
-        Assert.Equal(ConstString.UI_Mercenary_WarningConfirm, Markup.Plain(Await<UiWinSimpleConfirm>().MessageLabel.Text));
-        Play("tap UiWinSimpleConfirm/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
-        Assert.True(Hired.Contains(dressed) && !Hired.Contains(common));
+        Tick(hero => hero == fighter);
+        Play("tap UiWinMercenaryTrade/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
+        Assert.True(Hired.Contains(fighter) && !Hired.Contains(common));
 
         HeroData Tick(Predicate<HeroData> suits)
         {

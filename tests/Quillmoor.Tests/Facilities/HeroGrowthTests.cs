@@ -168,7 +168,7 @@ public sealed class HeroGrowthTests : IDisposable
         TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner.InstanceID);
         Play($"tap {Partners}/OK");
         string question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text;
-        Assert.StartsWith(ConstString.UI_PopUp_HighGradeHeroWithGearIncludedMsg, question);
+        Assert.StartsWith(ConstString.UI_GoneForGood, question);
         Assert.Contains(ConstString.UI_HeroInParty, question);
         Play("tap WinHighGradeIncludedNotification/Cancel", $"wait {Partners}", $"tap {Partners}/OK");
         Play("tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
@@ -222,7 +222,7 @@ public sealed class HeroGrowthTests : IDisposable
             Play($"wait {Partners}");
             TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController,
                 partner => partner is { IsLocked: false, EquipedItemsCount: 0 } && !FormationDataManager.IsHeroInParty(partner));
-            Play($"tap {Partners}/OK", $"tap {nameof(WinHighGradeIncludedNotification)}/OK");
+            Play($"tap {Partners}/OK");
         }
 
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);

@@ -147,7 +147,7 @@ public sealed class PlayedBagTests : IDisposable
         EnterAs("mid");
         ItemInstance worn = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
             .SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First();
-        ItemInstance rare = Bag.EquipItemList.First(PreciousProcedure.IsPrecious);
+        ItemInstance rare = Bag.EquipItemList.First(PreciousRules.HasHighQuality);
         UiWinPopUpDeleteInventoryItems.Create(InventoryType.Equipment, [worn, rare], callback: null);
         Play($"hold {popUp}/Slot 0/StandardIcon 1.5", "wait UiWinPopUpEquipDetail/Wearer", "tap UiWinPopUpEquipDetail/Close");
         Play($"tap {popUp}/Slot 0/StandardIcon", $"tap {popUp}/Slot 1/StandardIcon", $"tap {popUp}/OK");

@@ -17,6 +17,11 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private int Honor => selectedHeroList.Sum(hero => CommonCalculator.TradeHeroRewardHonorPoint(
+        Game.QuillmoorConstantSpecManager.Constants, tradeSpec, hero.HeroSpec.Grade, hero.CurrentLevel));
+
+    private int Gems => tradeSpec.Gem * selectedHeroList.Count;
+
     public static UiWinMercenaryTrade Create(MercenaryBrokerSpec spec, HeroData? tutoHero)
     {
         UiWinMercenaryTrade window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTrade>(UiWindowStack.WinPrefabPath_MercenaryTrade);
@@ -27,12 +32,11 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         return window;
     }
 
-    /// <summary>One question in any case. In the tutorial it is the one that the pointer leads through.</summary>
+    /// <summary>The pointer of the tutorial leads through a question of its own.</summary>
     public void OnConfirmButtonClicked()
     {
-        bool asksByName = tutoHero is null && selectedHeroList.Exists(PreciousProcedure.IsPrecious);
         if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
-        else if (asksByName) PreciousProcedure.ConfirmFarewell(selectedHeroList, Send);
+        else if (tutoHero is null) PreciousProcedure.ConfirmFarewell(selectedHeroList, Gains(), Send);
         else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), Send);
     }
 
@@ -43,7 +47,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         selectedHeroList.RemoveAll(hero => !HeroProcedure.IsStillFree(hero) || !IsWanted(hero));
         HeroController.ReadAgain();
         ShowWhetherEmpty();
-        ResetRewardCounts();
+        ShowChoice();
     }
 
     private void Init()
@@ -54,12 +58,11 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         RewardTitleLabel.Text = ConstString.Reward;
         CandidateListTitle.Text = ConstString.UI_Mercenary_CandidateListLabel;
         CancelButtonText.Text = ConstString.Cancel;
-        SendButtonText.Text = ConstString.Confirm;
         ClientName.Text = MercenaryRequestControl.BracketedClient(tradeSpec);
         DetailDescriptionLabel.Text = Game.MercenaryBrokerLang.FindByName(tradeSpec.UIClientSpeech);
         if (tradeSpec.Gem == 0) RemoveGems();
         SetCandidates();
-        ResetRewardCounts();
+        ShowChoice();
     }
 
     private void SetCandidates()
@@ -95,18 +98,22 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
         if (!wasChosen && !CanLeave(hero)) return;
         if (!wasChosen) selectedHeroList.Add(hero);
         icon.SetSelected(!wasChosen);
-        ResetRewardCounts();
+        ShowChoice();
     }
 
     private static bool CanLeave(HeroData hero) => hero.ActionType.IsActionType(HeroActionType.DoNothing) && !hero.IsLocked;
 
-    private void ResetRewardCounts()
+    private void ShowChoice()
     {
-        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
-        int honor = selectedHeroList.Sum(
-            hero => CommonCalculator.TradeHeroRewardHonorPoint(constants, tradeSpec, hero.HeroSpec.Grade, hero.CurrentLevel));
-        HonorPointReward.Text = $"{honor:n0}";
-        GemReward.Text = $"{tradeSpec.Gem * selectedHeroList.Count:n0}";
+        HonorPointReward.Text = $"{Honor:n0}";
+        GemReward.Text = $"{Gems:n0}";
+        SendButtonText.Text = ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, selectedHeroList.Count);
+    }
+
+    private IEnumerable<string> Gains()
+    {
+        if (Gems > 0) yield return PreciousProcedure.Amount(ConstString.Gem, Gems);
+        yield return PreciousProcedure.Amount(ConstString.Mileage, Honor);
     }
 
     private string? Objection()

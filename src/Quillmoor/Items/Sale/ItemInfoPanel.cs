@@ -7,6 +7,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public Label SaleButtonLabel;
     public UiEquipSalePriceHelper EquipSalePriceHelper;
     private InventoryIconContext<ItemInstance>? selectedItemContext;
+    private int units;
     private bool isBusy;
 
     /// <summary>The selection has changed, or the panel has come or gone.</summary>
@@ -64,7 +65,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
         selectedItemContext = iconContext;
         iconContext.SetSelected(true);
         ItemInstance item = iconContext.TargetData!;
-        int units = UnitsOf(item);
+        units = item.IsEquipment ? 1 : item.StackCount;
         EquipSalePriceHelper.UpdateFrom(item, units);
         SaleButtonLabel.Text = units == 1 ? ConstString.UI_ConfirmSale : ItemTexts.Counted(ConstString.UI_ConfirmSale, units);
         SaleButton.Active = !item.IsQuestItem;
@@ -84,14 +85,14 @@ public abstract partial class ItemInfoPanel : SceneComponent
     public void CheckItemsGradeFirstAndSaleItem(Action? successCallback)
     {
         if (isBusy || SelectedItem is not { } item || !ItemSaleProcedure.CheckFree(item)) return;
-        PreciousProcedure.Confirm([item], ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
+        ItemSaleProcedure.Confirm([(item, units)], () => SaleItem(successCallback));
     }
 
     public void SaleItem(Action? successCallback)
     {
         if (isBusy || SelectedItem is not { } item) return;
         isBusy = true;
-        ItemSaleProcedure.Sell([(item, UnitsOf(item))], OnSold, failed: () => isBusy = false);
+        ItemSaleProcedure.Sell([(item, units)], OnSold, failed: () => isBusy = false);
 
         void OnSold(int gold)
         {
@@ -115,6 +116,4 @@ public abstract partial class ItemInfoPanel : SceneComponent
     {
         if (selectedItemContext is not null && Array.IndexOf(List.IconDataList, selectedItemContext) < 0) Close();
     }
-
-    private static int UnitsOf(ItemInstance item) => item.IsEquipment ? 1 : item.StackCount;
 }

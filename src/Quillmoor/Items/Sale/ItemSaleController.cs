@@ -20,11 +20,13 @@ public abstract class ItemSaleController
 
     public bool IsRunning { get; private set; }
 
-    public int SaleGold => int.CreateSaturating(selectedIconList.Sum(entry => (long)entry.TargetData!.SellPrice * entry.SellCount));
+    public int SaleGold => ItemSaleProcedure.PriceOf(Picks);
 
     public int PickedCount => selectedIconList.Sum(entry => entry.SellCount);
 
     protected IEnumerable<ItemInstance> PickedItems => selectedIconList.Select(entry => entry.TargetData!);
+
+    private List<(ItemInstance Item, int Count)> Picks => selectedIconList.ConvertAll(entry => (entry.TargetData!, entry.SellCount));
 
     public static bool Filter(ItemInstance item) => !item.IsQuestItem;
 
@@ -59,7 +61,7 @@ public abstract class ItemSaleController
     public abstract void OnIconClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress);
 
     public virtual void CheckItemsGradeFirstAndSaleItem(Action? successCallback) =>
-        PreciousProcedure.Confirm(PickedItems, ConstString.UI_SellItem_Confirm, () => SaleItem(successCallback));
+        ItemSaleProcedure.Confirm(Picks, () => SaleItem(successCallback));
 
     /// <summary>After a failure the selection is still there.</summary>
     public void SaleItem(Action? successCallback)
@@ -70,7 +72,7 @@ public abstract class ItemSaleController
             return;
         }
 
-        ItemSaleProcedure.Sell(selectedIconList.ConvertAll(entry => (entry.TargetData!, entry.SellCount)), gold =>
+        ItemSaleProcedure.Sell(Picks, gold =>
         {
             WinAmountOfGoodsGained.CreateGold(gold);
             if (!list.Exists()) return;

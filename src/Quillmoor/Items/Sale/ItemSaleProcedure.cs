@@ -16,12 +16,19 @@ public static class ItemSaleProcedure
         return false;
     }
 
+    public static int PriceOf(List<(ItemInstance Item, int Count)> picks) =>
+        int.CreateSaturating(picks.Sum(pick => (long)pick.Item.SellPrice * pick.Count));
+
+    /// <summary>Asks first, if something of it is precious.</summary>
+    public static void Confirm(List<(ItemInstance Item, int Count)> picks, Action sell) =>
+        PreciousProcedure.Confirm(picks, [PreciousProcedure.Amount(ConstString.Gold, PriceOf(picks))], ConstString.UI_SellItem_Confirm, sell);
+
     /// <param name="picks">Pieces of equipment, or stacks and how many of each; never both.</param>
     /// <param name="sold">Gets the gold.</param>
     /// <param name="failed">Called before the usual rules deal with a failure.</param>
     public static void Sell(List<(ItemInstance Item, int Count)> picks, Action<int> sold, Action? failed = null)
     {
-        int gold = int.CreateSaturating(picks.Sum(pick => (long)pick.Item.SellPrice * pick.Count));
+        int gold = PriceOf(picks);
         if (picks[0].Item.IsEquipment)
         {
             Game.Network.Inventory.SaleEquipments([.. picks.Select(pick => pick.Item.InstanceID)], OnSold, OnFailed);

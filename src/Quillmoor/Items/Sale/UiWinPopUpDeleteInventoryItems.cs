@@ -14,6 +14,8 @@ public sealed partial class UiWinPopUpDeleteInventoryItems : UiWindow
     /// <summary>In the order of ticking.</summary>
     public List<ItemInstance> SelectedItems { get; } = [];
 
+    private List<(ItemInstance Item, int Count)> Picks => SelectedItems.ConvertAll(item => (item, item.IsEquipment ? 1 : item.StackCount));
+
     /// <param name="sortedItemList">Is emptied.</param>
     /// <param name="callback">Called after a sale.</param>
     public static UiWinPopUpDeleteInventoryItems Create(InventoryType invenType, List<ItemInstance> sortedItemList, Action? callback)
@@ -47,10 +49,10 @@ public sealed partial class UiWinPopUpDeleteInventoryItems : UiWindow
     {
         if (!ItemSaleProcedure.CheckFree(SelectedItems)) return;
         if (SelectedItems.Count == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoItemSelectedMsg);
-        else PreciousProcedure.Confirm(SelectedItems, ConstString.UI_SellItem_Confirm, Sell);
+        else ItemSaleProcedure.Confirm(Picks, Sell);
     }
 
-    private void Sell() => ItemSaleProcedure.Sell(SelectedItems.ConvertAll(item => (item, item.IsEquipment ? 1 : item.StackCount)), _ =>
+    private void Sell() => ItemSaleProcedure.Sell(Picks, _ =>
     {
         afterDeletionCallback?.Invoke();
         Hide();

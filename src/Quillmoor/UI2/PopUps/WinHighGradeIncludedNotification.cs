@@ -46,5 +46,6 @@ public sealed class WinHighGradeIncludedNotification : UiPopUp
     }
 
     [Sample]
-    private static void Sample() => PreciousProcedure.ConfirmFarewell([HeroSamples.Veteran()], () => { });
+    private static void Sample() => PreciousProcedure.ConfirmFarewell(
+        [HeroSamples.Veteran()], [PreciousProcedure.Amount(ConstString.Mileage, 120)], () => { });
 }

@@ -31,7 +31,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     public void ConditionCheckSuccessHandler()
     {
         if (Picker.Selected is not [var consumed]) Picker.AskForHero();
-        else PreciousProcedure.ConfirmFarewell([consumed], () => ConsumeHero(consumed));
+        else PreciousProcedure.ConfirmFarewell([consumed], [NextSkillLevel()], () => ConsumeHero(consumed));
     }
 
     protected override void OnOpenEvent(bool isByRefresh)
@@ -61,6 +61,10 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
         NecessaryGoldOnButton.SetAmount(
             Game.SkillLevelUpSpecManager.GetSkillLevelUpCost(targetHero.HeroSpec.Grade, targetHero.HeroSkill.SkillLevel + 1));
     }
+
+    private string NextSkillLevel() => FactText.Of(
+        UiWinHeroDetailUpdatorName.NameOf(targetHero),
+        string.Format(ConstString.UI_HeroDetailCollection_SkillLevel, targetHero.HeroSkill.SkillLevel + 1));
 
     private void ConsumeHero(HeroData consumed)
     {

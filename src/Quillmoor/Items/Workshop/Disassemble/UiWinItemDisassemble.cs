@@ -62,11 +62,16 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public void OnConfirmButtonClicked()
     {
         if (Targets.Count == 0) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
-        else PreciousProcedure.Confirm(Targets.Items, ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
+        else PreciousProcedure.Confirm(
+            Targets.Items.Select(item => (item, 1)), MaterialsOf(Targets.Items), ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
     }
 
     private static bool FilterItem(ItemInstance item) =>
         !item.IsWorn && (!item.IsQuestItem || SmithyProcedure.QuestOrder(WorkNames.Disassemble) is not null);
+
+    private static IEnumerable<string> MaterialsOf(ItemInstance[] items) => items.GroupBy(item => item.BaseSpec!.DisassembleBonusItem)
+        .Select(kind => Game.ItemGenSpec.CreateMiscItem(kind.Key, kind.Sum(item => item.BaseSpec!.DisassembleBonusCount)))
+        .OrderByDescending(material => material.ItemRarity).Select(ItemTexts.NameWithCount);
 
     private void OnInventoryItemClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress)
     {

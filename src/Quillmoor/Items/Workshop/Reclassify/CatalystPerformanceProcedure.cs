@@ -10,6 +10,11 @@ public static class CatalystPerformanceProcedure
     public static float Probability(ItemInnerGrade innerGrade, Rarity catalystGrade) =>
         FrequencyTotal(catalystGrade) is > 0 and var total ? (float)Frequency(innerGrade, catalystGrade) / total * 100 : 0;
 
+    /// <summary>For a quality to become a worse or a better one, in percent.</summary>
+    public static (float Worse, float Better) Odds(ItemInnerGrade today, Rarity catalystGrade) => (
+        Grades.Where(grade => grade < today).Sum(grade => Probability(grade, catalystGrade)),
+        Grades.Where(grade => grade > today).Sum(grade => Probability(grade, catalystGrade)));
+
     public static int FrequencyTotal(Rarity catalystGrade) => Grades.Sum(grade => Frequency(grade, catalystGrade));
 
     private static int Frequency(ItemInnerGrade innerGrade, Rarity catalystGrade) =>

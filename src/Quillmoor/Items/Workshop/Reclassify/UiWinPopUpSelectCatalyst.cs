@@ -35,8 +35,8 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
     public void OnConfirmButtonClicked()
     {
         if (Choice.Item is not { } catalyst) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectCatalystDescription);
-        else PreciousProcedure.ConfirmNewQuality(
-            item, () => UiWinPopUpSelectCatalystServerControl.SendRequest(item, catalyst.BaseItemIndex, CatalystDone));
+        else PreciousProcedure.ConfirmRefining(
+            item, catalyst.ItemRarity, () => UiWinPopUpSelectCatalystServerControl.SendRequest(item, catalyst.BaseItemIndex, CatalystDone));
     }
 
     private static bool FilterItem(ItemInstance candidate) => candidate.BaseSpec!.ItemSubCategory == ItemSubCategory.Catalyst;
@@ -49,7 +49,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
         CatalystListTitleLabel.Text = ConstString.UI_Blacksmith_CatalystCandidates;
         CancelLabel.Text = ConstString.Cancel;
         ConfirmLabel.Text = ConstString.UI_Blacksmith_ConfirmReclassification;
-        TargetItemIcon.UpdateFrom(SmithyProcedure.WithoutInnerGrade(item), forDisplay: false);
+        TargetItemIcon.UpdateFrom(item, forDisplay: false);
         CatalystIcon.Icon.SetClickHandler(Choice.SelectedIconClickHandler);
         Choice.Fill(ConstString.UI_Blacksmith_NoCatalyst);
     }

@@ -1,0 +1,55 @@
+using Orvane.Base.Common.Items;
+using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests;
+using static System.FormattableString;
+
+namespace Quillmoor.Bench;
+
+/// <summary>Of all that the players of the ready-made accounts can give up, each thing alone: how often they are asked before it is gone.</summary>
+internal static class QuestionsBench
+{
+    private static GameInstance Game => GameInstance.Instance;
+
+    public static void Run()
+    {
+        foreach (string preset in (string[])["new", "mid", "late"])
+        {
+            using PlayedGame game = new();
+            game.StartOn("device");
+            PlayedGame.EnterAs(preset);
+            Console.WriteLine($"  {preset}: times, questions");
+            Count();
+        }
+    }
+
+    private static void Count()
+    {
+        List<HeroData> heroes = Game.PlayerData.HeroManager.AllHiredHeroes;
+        List<HeroData> free = heroes.FindAll(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing) && !hero.IsLocked);
+        List<ItemInstance> bag = Game.PlayerData.InventoryData.EquipItemList;
+        List<ItemInstance> stacks = Game.PlayerData.InventoryData.MiscItemList.FindAll(item => !item.IsQuestItem);
+        IEnumerable<ItemInstance> gear = bag.Concat(heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>());
+        int questions = 0;
+
+        Print("selling a piece", bag, piece => Asks([], (piece, 1)));
+        Print("dismantling a piece", bag, piece => Asks([], (piece, 1)));
+        Print("selling a whole stack", stacks, stack => Asks([], (stack, stack.StackCount)));
+        Print("selling one of a stack", stacks, stack => Asks([], (stack, 1)));
+        Print("a farewell", free, hero => Asks([hero]));
+        Print("a Skill Up", free.Where(hero => heroes.Exists(other => UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other))), hero => Asks([hero]));
+        Print("refining with a weak catalyst", gear, piece => PreciousRules.IsRisky(piece, Rarity.Grade1));
+        Print("refining with the best catalyst", gear, piece => PreciousRules.IsRisky(piece, Rarity.Grade5));
+        Console.WriteLine(Invariant($"    questions in all{questions,28}"));
+
+        void Print<T>(string what, IEnumerable<T> times, Func<T, bool> asks)
+        {
+            List<T> all = [.. times];
+            int asked = all.Count(asks);
+            questions += asked;
+            Console.WriteLine(Invariant($"    {what,-32}{all.Count,6}{asked,6}"));
+        }
+    }
+
+    private static bool Asks(HeroData[] heroes, params (ItemInstance, int)[] items) => PreciousProcedure.NamesOf(heroes, items).Count > 0;
+}
