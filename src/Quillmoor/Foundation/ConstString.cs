@@ -407,7 +407,6 @@ public static class ConstString
     public static string UI_DeleteGuild;
     public static string UI_DeleteInventoryItemsTitleText;
     public static string UI_DeleteInventoryItemsWarningMsg;
-    public static string UI_DeleteRareItemWarningMsg;
     public static string UI_DeleteSomeTextMailCompletedMsg;
     public static string UI_DeleteTextMailCompletedMsg;
     public static string UI_DeleteWrittenTextMailMsg;
@@ -1087,7 +1086,6 @@ public static class ConstString
     public static string UI_MercenaryBrokerSpecialTitle;
     public static string UI_MercenaryBrokerTitle;
     public static string UI_MercenaryImmediateRefreshLabel;
-    public static string UI_MercenaryIncludesHeroesInParty;
     public static string UI_MercenaryRefreshTimeLabel;
     public static string UI_MercenarySpecailRequestImmediateRefreshConfirmMessage;
     public static string UI_MercenaryTrade_EnterWaitingDoneMsg;
@@ -1262,7 +1260,6 @@ public static class ConstString
     public static string UI_QuestProgress;
     public static string UI_QuestTimeLimit;
     public static string UI_RangeFormat;
-    public static string UI_RangeFormatWithNewLine;
     public static string UI_RangeStartFormat;
     public static string UI_RankReward;
     public static string UI_RankRewardPercentageTextFormat;
@@ -1506,7 +1503,6 @@ public static class ConstString
     public static string UI_UseGemMessageTemplate;
     public static string UI_UseGoldMessageTemplate;
     public static string UI_UseGuildPointMessageTemplate;
-    public static string UI_UseHeroInPartyToSkillUp;
     public static string UI_UseMedalMessageTemplate;
     public static string UI_UseMileageMessageTemplate;
     public static string UI_UseMimicCoinMessageTemplate;
@@ -1526,7 +1522,6 @@ public static class ConstString
     public static string UI_VisitedPeddlerStoreProductsTitleText;
     public static string UI_WaitForNextUpdate;
     public static string UI_Warning_ExpiredEventDungeon;
-    public static string UI_Warning_SkillEnhanceConsumeHeroHasEquip;
     public static string UI_WaveCountLabel;
     public static string UI_WeeklyPackageCannotBePurchased;
     public static string UI_WinCouponCodeEnter_Desc;

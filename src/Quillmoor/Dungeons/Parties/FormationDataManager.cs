@@ -35,8 +35,6 @@ public sealed partial class FormationDataManager
     public static bool IsHeroInParty(HeroData hero) =>
         Game.PlayerData.FormationDataManager is var saved && (saved.PartyList.Holds(hero) || saved.InfinitePartyList.Holds(hero));
 
-    public static bool IsHeroesInParty(IEnumerable<HeroData> heroes) => heroes.Any(IsHeroInParty);
-
     /// <summary>After the heroes have been loaded.</summary>
     public void LoadFromServer(AccountInfo info)
     {
