@@ -12,9 +12,9 @@ public static class FigureSheets
     private const uint Gloom = 0xB9A6DE;
     private const int Gap = 14, Caption = 18;
 
-    private static string[] AllForms => [.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)];
+    public static string[] AllForms => [.. FigureArt.Heroes.SelectMany(_ => "123", (name, form) => name[..^1] + form)];
 
-    private static string[] Everybody => [.. FigureArt.People, .. FigureArt.Monsters];
+    public static string[] Everybody => [.. FigureArt.People, .. FigureArt.Monsters];
 
     /// <summary>Everybody in the first form.</summary>
     public static Picture People() => Lineup([.. FigureArt.People], 14, 140, 164, 58);

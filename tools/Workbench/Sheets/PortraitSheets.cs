@@ -29,8 +29,9 @@ public static partial class PortraitSheets
         string tables = Path.Combine(AppContext.BaseDirectory, "content", "tables");
         IEnumerable<string> figures = parts.Length == 0
             ? Speaker().Matches(File.ReadAllText(Path.Combine(tables, "StoryScriptSpec_Data.csv"))).Select(match => match.Groups[1].Value)
-            : File.ReadLines(Path.Combine(tables, "HeroActorSpec_Data.csv")).Skip(1).Select(row => row[..row.IndexOf(',')])
-                .Where(name => parts.Any(name.Contains));
+            : FigureSheets.AllForms.Concat(FigureSheets.Everybody).Where(name => parts.Any(name.Contains));
+        string[] unknown = [.. parts.Where(part => !figures.Any(name => name.Contains(part)))];
+        foreach (string part in unknown) Console.WriteLine($"Nobody in People.txt or Monsters.txt has '{part}' in the name.");
         foreach (string figure in figures.Distinct().Order())
         {
             string[] names = [.. Moods.Select(mood => $"portrait_{figure}{mood}")];
@@ -64,7 +65,7 @@ public static partial class PortraitSheets
             Console.WriteLine(file);
         }
 
-        return 0;
+        return unknown.Length == 0 ? 0 : 1;
     }
 
     [GeneratedRegex("portrait_([A-Za-z_]+_[0-9]+)")]
