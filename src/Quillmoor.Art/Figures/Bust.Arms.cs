@@ -161,12 +161,7 @@ internal sealed partial class Bust
     }
 
     /// <summary>Things made along y with their front to z and their right to <paramref name="right"/>.</summary>
-    private static Matrix4x4 Frame(Vector3 at, Vector3 up, Vector3 right, float size)
-    {
-        Vector3 front = Vector3.Cross(right, up);
-        return new(right.X * size, right.Y * size, right.Z * size, 0, up.X * size, up.Y * size, up.Z * size, 0,
-            front.X * size, front.Y * size, front.Z * size, 0, at.X, at.Y, at.Z, 1);
-    }
+    private static Matrix4x4 Frame(Vector3 at, Vector3 up, Vector3 right, float size) => Space(right, up, Vector3.Cross(right, up), at, size);
 
     /// <summary>Where a bent arm has it; an arm that is too short grows.</summary>
     private static Vector3 Elbow(Vector3 shoulder, Vector3 wrist, Vector3 way, float upper, float lower)
@@ -236,8 +231,7 @@ internal sealed partial class Bust
         Vector3 grip = Vector3.Transform(isHugged ? new(0, .08f, .055f) : new Vector3(0, .082f, .03f), hand);
         Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
         Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
-        Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity
-            : new(face.X, face.Y, face.Z, 0, broad.X, broad.Y, broad.Z, 0, up.X, up.Y, up.Z, 0, 0, 0, 0, 1);
+        Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity : Space(face, broad, up);
         using (Within(turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
         {
             On(Bone.Off);

@@ -14,7 +14,7 @@ internal abstract partial class FigureKit
     /// <param name="thumb">The side of the thumb: 1 to the right.</param>
     protected void Hand(HandShape shape, int thumb, uint color)
     {
-        (Vector3 skin, Vector3 line) = (Rgb(color), Rgb(Palette.Mix(color, 0x3B2140, .85f)));
+        (Vector3 skin, Vector3 line) = (Rgb(color), Rgb(Palette.Mix(color, Palette.Ink, .85f)));
         Append(Moulds.GetOrAdd((shape, thumb), mould => Mould(mould.Shape, mould.Thumb)), vertex => vertex with
         {
             Position = Vector3.Transform(vertex.Position, Place),

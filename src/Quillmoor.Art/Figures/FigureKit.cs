@@ -125,13 +125,19 @@ internal abstract partial class FigureKit : MeshKit
     }
 
     /// <summary>A point of the head's surface. Degrees: to the viewer's right, and up.</summary>
-    protected Vector3 OnHead(float yaw, float pitch, float lift = 0)
+    protected Vector3 OnHead(float yaw, float pitch, float lift = 0) => OnBall(HeadMiddle, HeadSize, yaw, pitch, lift);
+
+    protected static Vector3 OnBall(Vector3 middle, Vector3 size, float yaw, float pitch, float lift = 0)
     {
         (float sinYaw, float cosYaw) = MathF.SinCos(yaw * MathF.PI / 180);
         (float sin, float cos) = MathF.SinCos(pitch * MathF.PI / 180);
         Vector3 way = new(sinYaw * cos, sin, cosYaw * cos);
-        return HeadMiddle + HeadSize * way + way * lift;
+        return middle + size * way + way * lift;
     }
+
+    /// <summary>A space whose axes point there.</summary>
+    protected static Matrix4x4 Space(Vector3 x, Vector3 y, Vector3 z, Vector3 at = default, float size = 1) =>
+        new(x.X * size, x.Y * size, x.Z * size, 0, y.X * size, y.Y * size, y.Z * size, 0, z.X * size, z.Y * size, z.Z * size, 0, at.X, at.Y, at.Z, 1);
 
     /// <summary>Says that the last shapes are the head's skin.</summary>
     protected void BearsFace(int shapes = 1) => FaceShapes = (ShapeCount - shapes + 1, ShapeCount);

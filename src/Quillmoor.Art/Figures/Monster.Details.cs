@@ -26,13 +26,6 @@ internal sealed partial class Monster
         Bent(color, color, axis);
     }
 
-    private static Vector3 OnBall(Vector3 middle, Vector3 size, float yaw, float pitch)
-    {
-        (float sinYaw, float cosYaw) = MathF.SinCos(float.DegreesToRadians(yaw));
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(pitch));
-        return middle + size * new Vector3(sinYaw * cos, sin, cosYaw * cos);
-    }
-
     /// <summary>Warts and bubbles on the head: (yaw, pitch, size).</summary>
     private void Beads(uint color, params Vector3[] places)
     {
@@ -84,8 +77,7 @@ internal sealed partial class Monster
             On(lower);
             Vector3 right = -Vector3.Normalize(Vector3.UnitX - way * way.X), front = Vector3.Cross(right, way);
             Vector3 wrist = holds ? hand - way * .08f * size : hand;
-            using Scope scope = Within(new(right.X * size, right.Y * size, right.Z * size, 0, way.X * size, way.Y * size, way.Z * size, 0,
-                front.X * size, front.Y * size, front.Z * size, 0, wrist.X, wrist.Y, wrist.Z, 1));
+            using Scope scope = Within(Space(right, way, front, wrist, size));
             Hand(shape, -side, color);
         }
     }

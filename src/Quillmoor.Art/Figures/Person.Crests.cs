@@ -45,8 +45,7 @@ internal partial class Person
     {
         (Vector3 at, Vector3 z) = Seat(yaw, pitch);
         Vector3 x = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, z)), y = Vector3.Cross(z, x);
-        return Within(Matrix4x4.CreateScale(IsGrand ? grand : early)
-            * new Matrix4x4(x.X, x.Y, x.Z, 0, y.X, y.Y, y.Z, 0, z.X, z.Y, z.Z, 0, at.X, at.Y, at.Z, 1));
+        return Within(Space(x, y, z, at, IsGrand ? grand : early));
     }
 
     /// <summary>One on the second form, and a row of them around the brow on the last.</summary>

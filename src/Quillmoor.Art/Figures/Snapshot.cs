@@ -31,7 +31,7 @@ public sealed class Snapshot
     private static readonly Vector3 Edge = new(.50f, .36f, .52f);
     private static readonly Vector3 Rim = new(1, .86f, .6f);
     private static readonly Vector3 Floor = new(.72f, .66f, .78f);
-    private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
+    private static readonly Vector3 Ink = MeshKit.Rgb(Palette.Ink);
     private static readonly Vector3 Half = Vector3.Normalize(Lamp + Vector3.UnitZ);
     private readonly Vector3 toLight;
     private readonly int width, height;

@@ -196,7 +196,7 @@ public partial class MeshKit
         return new(positions, normals, coordinates, colors, [.. corners]);
     }
 
-    protected static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+    public static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
 
     private int Corner(Vector3 position, Vector3 normal, uint color, in Matrix4x4 normalPlace)
     {

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Hearth;
@@ -20,7 +19,7 @@ internal sealed class InkLines : IDisposable
     public InkLines(Sitter sitter, NearestFaces seen, float unit)
     {
         (this.sitter, this.seen, this.unit) = (sitter, seen, unit);
-        covers = ArrayPool<float>.Shared.Rent(seen.Width * seen.Height);
+        covers = Buffers<float>.Rent(seen.Width * seen.Height);
         covers.AsSpan(0, seen.Width * seen.Height).Clear();
         for (int y = 1; y < seen.Height - 2; y++)
             for (int x = 1; x < seen.Width - 2; x++)
@@ -34,7 +33,7 @@ internal sealed class InkLines : IDisposable
     /// <summary>How much of each sample is under ink.</summary>
     public ReadOnlySpan<float> Covers => covers;
 
-    public void Dispose() => ArrayPool<float>.Shared.Return(covers);
+    public void Dispose() => Buffers<float>.Return(covers);
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Border(int here, int next, float x, float y)

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -22,7 +21,7 @@ internal sealed class NearestFaces : IDisposable
     {
         (Width, Height, this.places, this.indices) = (width, height, places, indices);
         int size = width * height;
-        (depths, faces) = (ArrayPool<float>.Shared.Rent(size), ArrayPool<int>.Shared.Rent(size));
+        (depths, faces) = (Buffers<float>.Rent(size), Buffers<int>.Rent(size));
         Bands.Run(height, (top, bottom) =>
         {
             depths.AsSpan(top * width, (bottom - top) * width).Fill(float.NegativeInfinity);
@@ -43,8 +42,8 @@ internal sealed class NearestFaces : IDisposable
 
     public void Dispose()
     {
-        ArrayPool<float>.Shared.Return(depths);
-        ArrayPool<int>.Shared.Return(faces);
+        Buffers<float>.Return(depths);
+        Buffers<int>.Return(faces);
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]

@@ -3,6 +3,7 @@ using System.Runtime.CompilerServices;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Meshes;
 using SkiaSharp;
 
 namespace Quillmoor.Art.Portraits;
@@ -31,7 +32,7 @@ internal static class Portrait
 
     private static readonly Vector3 ToLight = Vector3.Normalize(new(-.48f, -.46f, .74f));
     private static readonly Vector2 Largest = new(530, 600);
-    private static readonly Vector3 Ink = new(0x3B / 255f, 0x21 / 255f, 0x40 / 255f);
+    private static readonly Vector3 Ink = MeshKit.Rgb(Palette.Ink);
 
     /// <param name="density">Pixels for a unit of the interface.</param>
     public static Picture Paint(string figure, Mood mood, float density)
@@ -53,13 +54,18 @@ internal static class Portrait
         SKRectI part = PartFor(sitter, unit);
         sitter.Move(new(-part.Left * unit, -part.Top * unit));
         FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
-        Picture large = Develop(sitter, face, new((int)(part.Width * unit), (int)(part.Height * unit)), unit);
-        return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
+        (int wide, int high) = ((int)(part.Width * unit), (int)(part.Height * unit));
+        byte[] pixels = Buffers<byte>.Rent(wide * high * 4);
+        Array.Clear(pixels);
+        Picture large = Develop(sitter, face, new(wide, high, pixels), unit);
+        Picture portrait = Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
             canvas.Scale(density / unit);
             using SKImage image = Painting.Image(large);
             canvas.DrawImage(image, part.Left * unit, part.Top * unit, new SKSamplingOptions(SKFilterMode.Linear));
         });
+        Buffers<byte>.Return(pixels);
+        return portrait;
     }
 
     /// <summary>What the figure and the line around it need of the picture, in units.</summary>

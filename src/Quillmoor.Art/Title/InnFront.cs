@@ -63,7 +63,7 @@ internal sealed class InnFront(Brush brush, bool isLit = true)
         Beam(-190, -288, 196, -284, 14);
         brush.Veil(-172, -398, 352, 56, 0x5A2A50, .62f, 0);
         brush.Veil(-182, -281, 368, 34, 0x5A2A50, .45f, 0);
-        brush.Veil(-172, -144, 346, 34, 0x3B2140, .45f, 0);
+        brush.Veil(-172, -144, 346, 34, Palette.Ink, .45f, 0);
     }
 
     private void Beam(float x0, float y0, float x1, float y1, float width)
