@@ -7,7 +7,7 @@ namespace Quillmoor.Art.Figures;
 /// <param name="Held">What is in the left hand, which a scene has in its middle, or nothing.</param>
 internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Gesture Left, Gesture Right, Piece Held)
 {
-    /// <summary>What the right hand does beside a thing in the left; people differ by their names.</summary>
+    /// <summary>What the right hand does beside a thing in the left. Those that are added at the end of a line also appear without one.</summary>
     private static readonly Dictionary<Mood, Gesture[]> Free = new()
     {
         [Mood.Calm] = [Gesture.Hip, Gesture.Belly, Gesture.Heart],
@@ -40,6 +40,9 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         [Carry.Hugged] = With(Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug, Gesture.Hug),
     };
 
+    /// <summary>So many gestures each mood has had from the start.</summary>
+    private const int Shared = 3;
+
     public Stance Stance => new() { Torso = Torso, Head = Head };
 
     public static Bearing Of(Design design, Mood mood)
@@ -53,26 +56,26 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
             Mood.Wry => (new(-2, -9, -5), new(-4, 12, 12), 0),
             _ => (new(0, 0, 0), new Vector3(-9, 0, 3), 0f),
         };
-        int person = (int)(Palette.Hash(design.Name) >> 5 & 1023), variant = (int)(Palette.Hash(design.Name + mood) % 3);
         // one shows his left shoulder, another his right, and heads lean to both sides
-        float turned = person / 3 % 5 * 5 - 10;
+        int character = (int)(Palette.Hash(design.Name) / 32 % 1024), turned = character / 3 % 5 * 5 - 10;
         torso += new Vector3(design.Build switch { "old" => 4, "brawny" or "giant" => -3, _ => 0 }, turned, 0);
         head += new Vector3(design.Build == "old" ? -3 : 0, -.7f * turned, 0);
-        if (person % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
+        if (character % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
         Hat? hat = Hat.Of(design);
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
-        (Gesture left, Gesture right) = Both[mood][variant];
+        int habit = HabitOf(design.Name, mood, Free[mood].Length);
+        (Gesture left, Gesture right) = habit < Shared ? Both[mood][habit] : (Gesture.Hip, Suited(Free[mood][habit], design, isChestTaken: false));
         if (left == Gesture.Cheek && HidesCheeks(design)) (left, right) = Both[mood][0];
         if (Thing.Of(held) is not { IsShield: false } thing)
         {
             // whoever waves with that hand gives it room
             if (left == Gesture.Wave) head.Z = -head.Z;
-            if (design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
+            if (habit < Shared && design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
             return new(torso, head, shoulders, left, right, default);
         }
 
         Carry carry = thing.Carry;
-        Gesture carrying = Carried[carry][mood], free = Free[mood][variant];
+        Gesture carrying = Carried[carry][mood], free = Free[mood][habit];
         // a hammer would stand where a horn grows
         if (carrying == Gesture.Heft && hat is { HasHorns: true }) carrying = Gesture.Shoulder;
         // the thing is where the other hand would rest
@@ -81,6 +84,17 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         // the only brim that a hand can hold on to
         if (mood == Mood.Startled && hat is { HasBroadBrim: true }) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
+    }
+
+    /// <summary>
+    /// Names share out the first gestures of a mood. Each one more takes up its part of all people, and the others go on with what they did.
+    /// </summary>
+    public static int HabitOf(string name, Mood mood, int gestures)
+    {
+        int habit = (int)(Palette.Hash(name + mood) % Shared);
+        for (int added = Shared; added < gestures; added++)
+            if (Palette.Hash($"{name} {mood} {added}") % (added + 1) == 0) habit = added;
+        return habit;
     }
 
     private static bool IsShown(Piece token, Mood mood) => Thing.Of(token) is { } thing && (!thing.IsPocketed || mood is Mood.Glad or Mood.Wry);

@@ -26,6 +26,30 @@ public sealed class PortraitTests : FigureTest
         Assert.Empty(armed.SelectMany(name => Enum.GetValues<Mood>().Where(mood => ReachesHead(name, mood)).Select(mood => (name, mood))));
     }
 
+    /// <summary>Whoever writes one more doesn't have to look at everybody again.</summary>
+    [Fact]
+    public void AnAddedGestureAppearsAndLeavesAllOthersAsTheyWere()
+    {
+        foreach (Mood mood in Enum.GetValues<Mood>())
+            for (int gestures = 3; gestures < 6; gestures++)
+            {
+                (int Before, int After)[] people = [.. FigureArt.People.Select(
+                    name => (Bearing.HabitOf(name, mood, gestures), Bearing.HabitOf(name, mood, gestures + 1)))];
+                Assert.Contains(people, person => person.After == gestures);
+                Assert.DoesNotContain(people, person => person.After != gestures && person.After != person.Before);
+            }
+    }
+
+    /// <summary>Curls, a wreath, glasses and all that a last form wears: more corners than a mesh of the graphics card can have.</summary>
+    [Fact]
+    public void TheRichestCanSitForTheirPortraits()
+    {
+        Design rich = Design.Read("Rich", 2, "supporter 6, hair cloud pink, beard full, hat flowers rose, wears apron, grows friends, with glasses, with wings");
+        Sitter sitter = new(Sculpture.Of(rich, Mood.Glad), scale: 1);
+        Assert.InRange(sitter.Places.Length, ushort.MaxValue + 1, int.MaxValue);
+        Assert.Equal(sitter.Places.Length - 1, sitter.Indices.Max());
+    }
+
     private static bool ReachesHead(string name, Mood mood)
     {
         Sculpture who = Sculpture.Of(Designs.Find(name)!, mood);
