@@ -44,7 +44,7 @@ public sealed class PortraitTests : FigureTest
     [Fact]
     public void TheRichestCanSitForTheirPortraits()
     {
-        Design rich = Design.Read("Rich", 2, "supporter 6, hair cloud pink, beard full, hat flowers rose, wears apron, grows friends, with glasses, with wings");
+        Design rich = Design.Read("Rich", 2, "supporter 6, hair curls, beard long, hat flowers, wears furs, grows friends, with glasses");
         Sitter sitter = new(Sculpture.Of(rich, Mood.Glad), scale: 1);
         Assert.InRange(sitter.Places.Length, ushort.MaxValue + 1, int.MaxValue);
         Assert.Equal(sitter.Places.Length - 1, sitter.Indices.Max());
