@@ -56,8 +56,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
     public override void PaintGround(Brush brush, ref Dice dice)
     {
         uint earth = Mood.Floor, deep = Palette.Dark(earth, .4f);
-        brush.Block(-8, -16, 16, 24, 0, Palette.Dark(earth, .1f), earth);
-        brush.Mottle(ref dice, new(-8, -16, 8, 8), 46, 2.6f, Palette.Light(earth, .4f), deep, .34f);
+        brush.Earth(ref dice, Palette.Dark(earth, .1f), earth, Palette.Light(earth, .4f), deep);
         foreach (int side in Sides)
             for (int step = 0; step < 3; step++) Ledge(brush, ref dice, side, 3.7f + step * .5f, Palette.Mix(earth, Rock, .25f + step * .25f));
         for (int i = 0; i < 60; i++)

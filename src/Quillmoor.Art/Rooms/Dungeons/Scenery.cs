@@ -37,12 +37,25 @@ internal static class Scenery
         return Soft(true, points);
     }
 
+    /// <summary>All of the ground from one colour in the distance to another in front, with soft patches of light and shade.</summary>
+    public static void Earth(this Brush brush, ref Dice dice, uint far, uint near, uint light, uint dark, float strength = .34f) =>
+        brush.Mottle(ref dice, new(-8, Stage.Far, 8, 8), 60, 2.4f, light, dark, strength, (far, near));
+
     /// <summary>Large soft patches of light and shade, so that no part of the ground looks like another.</summary>
-    public static void Mottle(this Brush brush, ref Dice dice, SKRect area, int count, float largest, uint light, uint dark, float strength)
+    public static void Mottle(this Brush brush, ref Dice dice, SKRect area, int count, float largest, uint light, uint dark, float strength,
+        (uint Far, uint Near)? ground = null)
     {
+        const int Fineness = 8;   // so soft that a small picture does, and takes a tenth of the time
+        using SKSurface surface = SKSurface.Create(new SKImageInfo((int)(area.Width * Fineness), (int)(area.Height * Fineness)));
+        using Brush small = new(surface.Canvas);
+        surface.Canvas.Scale(Fineness);
+        surface.Canvas.Translate(-area.Left, -area.Top);
+        if (ground is { } colors) small.Block(area.Left, area.Top, area.Width, area.Height, 0, colors.Far, colors.Near);
         for (int i = 0; i < count; i++)
-            brush.Glow(dice.Roll(area.Left, area.Right), dice.Roll(area.Top, area.Bottom), dice.Roll(.4f, 1) * largest, i % 2 == 0 ? light : dark,
+            small.Glow(dice.Roll(area.Left, area.Right), dice.Roll(area.Top, area.Bottom), dice.Roll(.4f, 1) * largest, i % 2 == 0 ? light : dark,
                 strength * dice.Roll(.5f, 1));
+        using SKImage patches = surface.Snapshot();
+        brush.Canvas.DrawImage(patches, area, new SKSamplingOptions(SKFilterMode.Linear));
     }
 
     /// <summary>A flat stone: dark foot, light brow, worn face.</summary>

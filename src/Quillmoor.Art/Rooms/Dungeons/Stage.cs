@@ -19,7 +19,7 @@ internal static class Stage
     private const float Apron = 10, High = 18;
 
     /// <summary>What a painting shows of the ground and of the backcloth above it.</summary>
-    private const float PaintedHalf = 8, PaintedNear = 8, PaintedHigh = 10;
+    private const float PaintedHalf = 8, Near = 8, PaintedHigh = 10;
 
     private const int PaintedWidth = 1024, PaintedCloth = 512, PaintedGround = 1024;
 
@@ -62,7 +62,7 @@ internal static class Stage
         room.OwnPainting = new(PaintedWidth, PaintedCloth + PaintedGround, canvas => Paint(canvas, theme, room.Name));
         using (room.Part("Ground", default, isPainted: true))
             room.PaintedSheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), 1,
-                at => InPainting(at.X, PaintedCloth + (at.Z - Far) / (PaintedNear - Far) * PaintedGround));
+                at => InPainting(at.X, PaintedCloth + (at.Z - Far) / (Near - Far) * PaintedGround));
         using (room.Part("Backcloth", default, isPainted: true))
         using (room.Shining())
             room.PaintedSheet(V(-Wide / 2, 0, Far), V(Wide, 0, 0), V(0, High, 0), 1.5f,
@@ -86,20 +86,27 @@ internal static class Stage
     {
         using Brush brush = new(canvas);
         Dice dice = new(name);
-        using (brush.Inside(0, PaintedCloth, PaintedWidth, PaintedGround, 0))
+        using (Within(canvas, PaintedCloth, PaintedGround, Near - Far))
         {
-            canvas.Translate(PaintedWidth / 2, PaintedCloth);
-            canvas.Scale(PaintedWidth / 2 / PaintedHalf, PaintedGround / (PaintedNear - Far));
             canvas.Translate(0, -Far);
             theme.PaintGround(brush, ref dice);
         }
 
-        using (brush.Inside(0, 0, PaintedWidth, PaintedCloth, 0))
+        using (Within(canvas, 0, PaintedCloth, PaintedHigh))
         {
-            canvas.Translate(PaintedWidth / 2, PaintedCloth);
-            canvas.Scale(PaintedWidth / 2 / PaintedHalf, PaintedCloth / PaintedHigh);
+            canvas.Translate(0, PaintedHigh);
             theme.PaintBackcloth(brush, ref dice);
         }
+    }
+
+    /// <summary>Rows of a painting that are so many units high. Soft clips would make each stroke in them far slower.</summary>
+    private static Brush.Scope Within(SKCanvas canvas, int top, int rows, float units)
+    {
+        canvas.Save();
+        canvas.ClipRect(SKRect.Create(0, top, PaintedWidth, rows));
+        canvas.Translate(PaintedWidth / 2, top);
+        canvas.Scale(PaintedWidth / 2 / PaintedHalf, rows / units);
+        return new(canvas);
     }
 
     /// <summary>The floor, and the light on it: bright where the fight is, dim at the rim.</summary>

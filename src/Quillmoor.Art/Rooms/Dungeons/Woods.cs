@@ -69,8 +69,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
     public override void PaintGround(Brush brush, ref Dice dice)
     {
         uint grass = Mood.Floor, deep = Palette.Dark(Mood.Wall, .3f);
-        brush.Block(-8, -16, 16, 24, 0, Palette.Mix(grass, Mood.Wall, .25f), grass);
-        brush.Mottle(ref dice, new(-8, -16, 8, 8), 60, 2.2f, Palette.Light(grass, .45f), deep, .34f);
+        brush.Earth(ref dice, Palette.Mix(grass, Mood.Wall, .25f), grass, Palette.Light(grass, .45f), deep);
         switch (Variant)
         {
             case Variant.Road: PaintPath(brush, ref dice); break;
