@@ -167,9 +167,11 @@ public sealed class TouchTests : InterfaceTest
     }
 
     [Fact]
-    public void ADragMayBeginWhereSomethingHasJustBeenTapped()
+    public void ADragMayBeginWhereAWindowHasJustClosed()
     {
-        Build(Target("list", size: 300));
+        SceneObject window = Target("window", depth: 1);
+        window.Add(new Button { Clicked = () => window.Active = false });
+        Build(new("Screen") { Target("list", size: 300), window });
         Tap(0, 0);
         Heard.Clear();
         Drag(default, new(0, 4), new(0, 5), new(0, 6), new(0, 7));

@@ -39,12 +39,11 @@ public static partial class Touch
     private static bool BecomesDrag(Finger finger)
     {
         Vector2 latest = step;
-        finger.Unheard += latest;
-        if (finger.Unheard.Length() < Slip(ScrollView.DeadZone)) return false;
-        finger.IsSecond = false;
-        finger.IsDrag = true;
+        finger.UnheardWay += latest;
+        if (finger.UnheardWay.Length() < Slip(ScrollView.DeadZone)) return false;
+        finger.IsUnheard = false;
         TellPress(finger, ObjectAt(finger.DownAt));
-        step = finger.Unheard - latest;
+        step = finger.UnheardWay - latest;
         if (step != default) TellMovement(finger);
         step = latest;
         return true;

@@ -30,11 +30,13 @@ public static partial class Touch
 
         public bool IsDrag;
 
-        /// <summary>Belongs to a double click, and hears nothing unless it becomes a drag.</summary>
+        /// <summary>Belongs to a double click. It may become a long press or a drag, but no tap.</summary>
         public bool IsSecond;
 
-        /// <summary>How far it has come meanwhile.</summary>
-        public Vector2 Unheard;
+        /// <summary>It has come down on something else than the first one, which hears nothing of it before it drags.</summary>
+        public bool IsUnheard;
+
+        public Vector2 UnheardWay;
     }
 
     /// <summary>What the back key does; one handler at a time.</summary>
@@ -116,11 +118,12 @@ public static partial class Touch
         Finger finger = Lifted.Count > 0 ? Lifted.Pop() : new();
         finger.Number = number;
         finger.At = finger.DownAt = at;
-        finger.Unheard = default;
+        finger.UnheardWay = default;
         Down.Add(finger);
         SceneObject? target = ObjectAt(at);
         finger.IsSecond = IsSecondPress(target, at);
-        if (!finger.IsSecond) TellPress(finger, target);
+        finger.IsUnheard = finger.IsSecond && target != tapped;
+        if (!finger.IsUnheard) TellPress(finger, target);
     }
 
     private static void TellPress(Finger finger, SceneObject? target)
@@ -145,7 +148,7 @@ public static partial class Touch
         finger.At = at;
         if (step == default) return;
         Moved += step;
-        if (finger.IsSecond && !BecomesDrag(finger)) return;
+        if (finger.IsUnheard && !BecomesDrag(finger)) return;
         TellMovement(finger);
     }
 
@@ -163,7 +166,7 @@ public static partial class Touch
         bool isTap = IsTap(finger);
         Notify<IHearsPress>(finger.Target, part => part.OnPress(false));
         finger.Around?.OnPress(false);
-        if (isTap) TellTap(finger);
+        if (isTap && !finger.IsSecond) TellTap(finger);
         Down.Remove(finger);
         finger.Target = null;
         finger.Around = null;

@@ -49,6 +49,23 @@ public sealed class GestureTests : IDisposable
     }
 
     [Fact]
+    public void AnIconThatHasJustBeenTappedCanBeHeldAtOnceButNotTappedAgain()
+    {
+        ClickOnDragViewHandler icon = new();
+        icon.OnClickedEvent += (_, isLong) => heard.Add(isLong ? "hold" : "tap");
+        Slide(icon, "0,0");
+        foreach (int frames in (int[])[2, 20])
+        {
+            Touch.Press(Vector2.Zero);
+            for (int i = 0; i < frames; i++) Loop.Step();
+            Touch.Release(Vector2.Zero);
+            Loop.Step();
+        }
+
+        Assert.Equal(["tap", "hold"], heard);
+    }
+
+    [Fact]
     public void PartsStackDownwardsAndWidgetsKeepTheirOrder()
     {
         SubPanelContainer stack = new() { InitialOffset = 10, ContentsBase = new("Contents") };
