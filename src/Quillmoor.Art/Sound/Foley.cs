@@ -65,7 +65,7 @@ internal static class Foley
     public static Sketch Fireplace(this Sketch sound, float gain) =>
         sound.Air(pitch: 480, gain: gain * .15f)
             .Crackle(0, seconds: sound.Loop, count: (int)(sound.Loop * 7), gain: gain * .22f)
-            .Crackle(0, seconds: sound.Loop, count: (int)sound.Loop, gain: gain * .6f);
+            .Crackle(0, seconds: sound.Loop, count: (int)sound.Loop / 2, gain: gain * .35f);
 
     /// <summary>A clock, all through a loop; <paramref name="each"/> is the seconds from tick to tock.</summary>
     public static Sketch Ticks(this Sketch sound, float each, float gain)
@@ -100,12 +100,12 @@ internal static class Foley
             for (int word = 0; word < 4; word++, at += sound.Roll(.17f, .3f))
             {
                 sound.Say(at, .2f, pitch * sound.Roll(.9f, 1.2f), pitch * sound.Roll(.85f, 1.1f), AnyVowel(), AnyVowel(),
-                    size: sound.Roll(.9f, 1.15f), gain: gain * sound.Roll(.3f, 1));
+                    size: sound.Roll(.9f, 1.15f), gain: gain * sound.Roll(.4f, .8f));
             }
         }
 
         return sound;
 
-        Vowel AnyVowel() => (Vowel)(int)sound.Roll(0, 6);
+        Vowel AnyVowel() => (Vowel)(int)sound.Roll(0, (int)Vowel.M);
     }
 }

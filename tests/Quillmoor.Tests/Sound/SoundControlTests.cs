@@ -134,7 +134,7 @@ public sealed class SoundControlTests : GameScene
     }
 
     [Theory]
-    [InlineData("AmbPub_01", true, .4f, true)]
+    [InlineData("AmbPub_01", true, .3f, true)]
     [InlineData("Nobody_01", false, 1, false)]
     public void ANamedSourceIsSetUpByItsRow(string name, bool hasClip, float volume, bool loops)
     {

@@ -22,14 +22,15 @@ public static partial class MusicBook
             a5:3 f#5:2 a5:1       | e5:3 c#5:2 e5:1      | f#5:2 b5:1 f#5 e5 d5 | c#5:5 r:1 |
             d5:1 e5 f#5 a5:2 b5:1 | a5:2 e5:1 c#5:2 e5:1 | d5:1 g5 a5 b5:2 g5:1 | e5:3 b4:2 r:1
             """);
-        Part strum = Chords(Lute, .28f, "g3", "1+2+3:2 2+3:1 1+2+3:2 2+3:1"), ripple = Chords(Harp, .42f, "e3", "1 2 3 4 3 2");
+        Part strum = Chords(Lute, .28f, "g3", "1+2+3:2 2:1 1+3:2 2:1"), ripple = Chords(Harp, .42f, "e3", "1 2 3 4 3 2");
         Part strings = Chords(Strings, .17f, "g3", "1+2+3:6"), bass = Part.Bass("bass:2 r:1 fifth:2 r:1"), longBass = Part.Bass("bass:6");
         Part drum = Beat(HandDrum, .3f, "x:3 x:2 x:1 | x:3 x"), hooves = Beat(WoodBlock, .07f, "r:2 x:1 x:2 x:1");
-        Part shaker = Beat(Shaker, .05f, "x:2 x:1 x x x");
+        Part shaker = Beat(Shaker, .05f, "r:2 x:1 r:2 x:1");
         return new(Tempo: 276, Hall: 1.3f, Swing: 0,
             new(call, Lead(Flute), strum, bass, hooves),
             new(answer, Lead(Flute), strum, bass, drum, hooves),
             new(view, Lead(Horn, octave: -1), Double(MusicBox, .35f), ripple, strings, longBass),
+            new(view, ripple, strings, longBass, hooves),
             new(call, Lead(Squeezebox), strum, bass, drum, shaker),
             new(answer, Lead(Squeezebox), Second(Flute), strum, bass, drum, shaker),
             new(view, Lead(Flute), Second(Reed), ripple, strings, longBass, drum));
@@ -85,6 +86,8 @@ public static partial class MusicBook
         return new(Tempo: 84, Hall: 2.4f, Swing: 0,
             new(call, Lead(Horn), pillars, strings, bass, kettle),
             new(glory, Lead(Flute), Double(MusicBox, .3f), ripple, strings, Part.Bass("bass:4")),
+            new(call, pillars, strings, bass),
+            new(glory, Lead(Reed), ripple, Part.Bass("bass:4"), kettle),
             new(answer, Lead(Horn), Second(Horn, .5f), pillars, strings, bass, kettle, roll));
     }
 
