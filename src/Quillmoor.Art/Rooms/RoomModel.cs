@@ -37,8 +37,8 @@ internal sealed class RoomModel
     /// <summary>Makes the meshes, of which the light takes longest. Otherwise that comes when the room is first drawn.</summary>
     public RoomModel Finish()
     {
-        _ = body.Value;
-        _ = plan.OwnPainting?.ToTexture();
+        if (plan.OwnPainting is { } painting) Parallel.Invoke(() => _ = body.Value, () => _ = painting.ToTexture());
+        else _ = body.Value;
         return this;
     }
 

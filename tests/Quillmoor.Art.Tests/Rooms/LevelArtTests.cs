@@ -128,7 +128,7 @@ public sealed class LevelArtTests
         Vector3 sum = default;
         for (int i = 0; i < body.Positions.Length; i++)
             if (body.Positions[i].Y == 0 && body.Normals[i].Y > .9f) sum += Rgb(body.Colors[i]);
-        if (painted is not null) sum *= MeanOfGround(LevelArt.Painting(asset)!);
+        if (painted is not null) sum *= Mean(LevelArt.Ground(asset)!);
 
         float most = MathF.Max(sum.X, MathF.Max(sum.Y, sum.Z)), least = MathF.Min(sum.X, MathF.Min(sum.Y, sum.Z));
         Assert.True(1 - least / most > .18f, asset);
@@ -216,12 +216,11 @@ public sealed class LevelArtTests
 
     private static Vector3 Rgb(uint color) => new(color & 255, color >> 8 & 255, color >> 16 & 255);
 
-    /// <summary>The backcloth takes the upper third.</summary>
-    private static Vector3 MeanOfGround(Picture painting)
+    private static Vector3 Mean(Picture picture)
     {
         Vector3 sum = default;
-        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(painting.Pixels);
-        for (int i = pixels.Length / 3; i < pixels.Length; i += 97) sum += Rgb(pixels[i]);
+        ReadOnlySpan<uint> pixels = MemoryMarshal.Cast<byte, uint>(picture.Pixels);
+        for (int i = 0; i < pixels.Length; i += 97) sum += Rgb(pixels[i]);
         return Vector3.Normalize(sum);
     }
 

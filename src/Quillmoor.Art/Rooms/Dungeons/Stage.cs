@@ -23,6 +23,8 @@ internal static class Stage
 
     private const int PaintedWidth = 1024, PaintedCloth = 512, PaintedGround = 1024;
 
+    private delegate void Strokes(Brush brush, ref Dice dice);
+
     public static void Build(RoomKit room, Theme theme)
     {
         if (theme.IsPainted)
@@ -59,7 +61,9 @@ internal static class Stage
         room.IsSeenFromAbove = true;
         room.Shaded(mood.Shade, .8f);
         room.Dust = mood.Dust;
-        room.OwnPainting = new(PaintedWidth, PaintedCloth + PaintedGround, canvas => Paint(canvas, theme, room.Name));
+        room.OwnPainting = new(PaintedWidth,
+            new(PaintedCloth, canvas => Paint(canvas, theme.PaintBackcloth, room.Name, -PaintedHigh, 0)),
+            new(PaintedGround, canvas => Paint(canvas, theme.PaintGround, room.Name, Far, Near)));
         using (room.Part("Ground", default, isPainted: true))
             room.PaintedSheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), 1,
                 at => InPainting(at.X, PaintedCloth + (at.Z - Far) / (Near - Far) * PaintedGround));
@@ -82,31 +86,15 @@ internal static class Stage
         Math.Clamp((x / PaintedHalf + 1) / 2, .5f / PaintedWidth, 1 - .5f / PaintedWidth),
         Math.Clamp(row, .5f, PaintedCloth + PaintedGround - .5f) / (PaintedCloth + PaintedGround));
 
-    private static void Paint(SKCanvas canvas, Theme theme, string name)
+    private static void Paint(SKCanvas canvas, Strokes strokes, string name, float top, float foot)
     {
         using Brush brush = new(canvas);
         Dice dice = new(name);
-        using (Within(canvas, PaintedCloth, PaintedGround, Near - Far))
-        {
-            canvas.Translate(0, -Far);
-            theme.PaintGround(brush, ref dice);
-        }
-
-        using (Within(canvas, 0, PaintedCloth, PaintedHigh))
-        {
-            canvas.Translate(0, PaintedHigh);
-            theme.PaintBackcloth(brush, ref dice);
-        }
-    }
-
-    /// <summary>Rows of a painting that are so many units high. Soft clips would make each stroke in them far slower.</summary>
-    private static Brush.Scope Within(SKCanvas canvas, int top, int rows, float units)
-    {
-        canvas.Save();
-        canvas.ClipRect(SKRect.Create(0, top, PaintedWidth, rows));
-        canvas.Translate(PaintedWidth / 2, top);
-        canvas.Scale(PaintedWidth / 2 / PaintedHalf, rows / units);
-        return new(canvas);
+        canvas.GetDeviceClipBounds(out SKRectI pixels);
+        canvas.Translate(PaintedWidth / 2, 0);
+        canvas.Scale(PaintedWidth / 2 / PaintedHalf, pixels.Height / (foot - top));
+        canvas.Translate(0, -top);
+        strokes(brush, ref dice);
     }
 
     /// <summary>The floor, and the light on it: bright where the fight is, dim at the rim.</summary>
