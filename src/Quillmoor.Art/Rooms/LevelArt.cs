@@ -42,7 +42,7 @@ public static class LevelArt
         .. Run(variant => new Coast(variant), "Coast_01", "Coast_02", "Coast_03", "CoastBoss_01"),
         .. Run(variant => new Vault(variant), "InfiniteDungeon_01", "InfiniteDungeon_05", "DungeonDoor_01", "DungeonBossRoom_01"),
         new("RaidDungeonBottom_01", room => Stage.Build(room, new DragonNest())),
-        new("PvPMap_01", Arena.Build),
+        new("PvPMap_01", room => Stage.Build(room, new Arena())),
     ], StringComparer.Ordinal);
 
     private static readonly string[] Endings = [BundleNames.UnlitLevelTemplate, BundleNames.LateLevelTemplate, BundleNames.LevelTemplate];
@@ -60,8 +60,8 @@ public static class LevelArt
 
     public static int Triangles(string asset) => Model(asset).Triangles;
 
-    /// <summary>The ground and the backcloth of a painted stage, painted anew; null for others.</summary>
-    public static Picture? Painting(string asset) => Model(asset).OwnPainting?.Paint();
+    /// <summary>The ground of a painted stage, painted anew; null for others.</summary>
+    public static Picture? Ground(string asset) => Model(asset).OwnPainting?.Paint(1);
 
     /// <summary>
     /// The layout of a template like "Lobby_01_Set"; null for a name that nobody knows. Asking for it takes the time and can be done on any thread;
