@@ -40,7 +40,7 @@ public static partial class Touch
     {
         Vector2 latest = step;
         finger.UnheardWay += latest;
-        if (finger.UnheardWay.Length() < Slip(ScrollView.DeadZone)) return false;
+        if (finger.UnheardWay.Length() < Slip) return false;
         finger.IsUnheard = false;
         TellPress(finger, ObjectAt(finger.DownAt));
         step = finger.UnheardWay - latest;

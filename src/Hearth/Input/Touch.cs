@@ -61,13 +61,16 @@ public static partial class Touch
     /// <summary>The object that has the press.</summary>
     public static SceneObject? Pressed => Down.Count > 0 ? Down[^1].Target : null;
 
-    /// <summary>How far a finger may slip in a tap: so many units, but in a small window no fewer pixels than a hand needs.</summary>
-    public static float Slip(float units)
+    /// <summary>How far a finger comes before a list moves with it. In a small window that is no fewer pixels than a hand needs for a tap.</summary>
+    public static float Slip
     {
-        const float leastPixels = 5;
-        (int width, int height) = Host.Current.WindowSize;
-        float pixel = MathF.Max((float)InterfaceRoot.ReferenceWidth / width, (float)InterfaceRoot.ReferenceHeight / height);
-        return MathF.Max(units, leastPixels * pixel);
+        get
+        {
+            const float units = 10, leastPixels = 5;
+            (int width, int height) = Host.Current.WindowSize;
+            float pixel = MathF.Max((float)InterfaceRoot.ReferenceWidth / width, (float)InterfaceRoot.ReferenceHeight / height);
+            return MathF.Max(units, leastPixels * pixel);
+        }
     }
 
     /// <summary>The object that would take a touch here.</summary>

@@ -15,9 +15,6 @@ public enum ScrollWay
 /// </summary>
 public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 {
-    /// <summary>What lies in the view gives up its tap at the same moment, or one finger would do both.</summary>
-    public const float DeadZone = 10;
-
     private const float Friction = .95f, Slowest = .1f, PulledOut = .4f, WheelSpeed = 6, BackStrength = 13;
 
     private Vector2 travelled, across, thisFrame;
@@ -135,7 +132,7 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
         {
             travelled += delta;
             across += whole - delta;
-            float slip = Touch.Slip(DeadZone);
+            float slip = Touch.Slip;
             if (across.Length() >= slip && across.Length() > travelled.Length() && HandOver(whole)) return;
             if (travelled.Length() < slip) return;
             IsDragging = true;

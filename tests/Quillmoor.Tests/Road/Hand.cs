@@ -194,6 +194,8 @@ internal static class Hand
         if (top is UiPopUp notice) LastNotice = notice.MessageLabel.Text;
         SceneObject? way = WaysOut.Select(name => top.Owner.FindObject(name, inactive: false)).FirstOrDefault(found => found is not null);
         if (way is null) Touch.Press(Key.Back);
-        else Tap(way);
+
+        // One that has just been tapped may be about to go.
+        else if (Touch.HearerAt(SceneNames.MiddleOf(way)) is not null) Tap(way);
     }
 }

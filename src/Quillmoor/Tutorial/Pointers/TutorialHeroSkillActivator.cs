@@ -64,7 +64,7 @@ public sealed class TutorialHeroSkillActivator : SceneComponent, IHearsPress
     {
         if (!isPressed) return;
         isPressed = false;
-        if (GameTime.RealNow - lastPressTime >= ClientConstants.SkillInputTime)
+        if (GameTime.RealNow - lastPressTime >= ClientConstants.SkillInputTime || !Touch.MayBeTap(Owner))
         {
             SkillButton!.OnSkillButtonReleased();
             return;

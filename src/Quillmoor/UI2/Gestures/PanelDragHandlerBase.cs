@@ -39,7 +39,7 @@ public abstract class PanelDragHandlerBase : SceneComponent, IHearsPress, IHears
     }
 
     /// <summary>Whether something moves with a finger that has come so far.</summary>
-    protected virtual bool Follows(Vector2 way) => way.Length() >= Touch.Slip(ScrollView.DeadZone);
+    protected virtual bool Follows(Vector2 way) => way.Length() >= Touch.Slip;
 
     /// <param name="way">All that led to it.</param>
     protected virtual void BeginDrag(Vector2 way) => isDragging = true;
