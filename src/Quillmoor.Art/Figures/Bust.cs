@@ -115,6 +115,6 @@ internal sealed partial class Bust : Likeness
             Palette.Mix(color, Palette.Sand, .5f), .052f);
 
     /// <summary>A thing in the left hand, or a raised right arm.</summary>
-    protected override bool HasNoRoomForPlait(int side) =>
+    public override bool HasNoRoomForPlait(int side) =>
         side > 0 ? bearing.Held.Kind is not null : bearing.Right == Gesture.Wave || bearing.Right == Gesture.Brim;
 }

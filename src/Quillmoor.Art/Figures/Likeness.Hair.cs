@@ -175,7 +175,7 @@ internal partial class Likeness
     }
 
     /// <summary>Before the shoulder, where it would else lie.</summary>
-    protected virtual bool HasNoRoomForPlait(int side) => false;
+    public virtual bool HasNoRoomForPlait(int side) => false;
 
     /// <summary>A plait over the shoulder.</summary>
     public void Plait(int side, int links)

@@ -181,9 +181,12 @@ internal partial class Person
         {
             me.Mop();
             me.Combed(26, (64, 4), (46, 20), (-62, 4), (-42, 18), (-18, 28));
-            Vector3 root = me.IsCovered ? new(-.22f, 1.02f, -.3f) : new(-.1f, 1.45f, -.28f);
-            me.Hank(.13f, root, root + new Vector3(-.2f, .1f, -.03f), root + new Vector3(-.4f, -.12f, .02f), root + new Vector3(-.34f, -.46f, .08f));
-            me.Ball(root + new Vector3(-.05f, .02f, 0), .075f, me.second);
+            // low under a hat, and over the shoulder; what grows sideways would be cut by the scene's edge
+            Vector3[] tail = !me.IsCovered ? [new(-.1f, 1.45f, -.28f), new(-.26f, 1.55f, -.3f), new(-.39f, 1.34f, -.25f), new(-.35f, 1, -.2f)]
+                : me.HasNoRoomForPlait(-1) ? [new(-.2f, 1, -.3f), new(-.36f, .93f, -.24f), new(-.41f, .74f, -.16f), new(-.36f, .48f, -.08f)]
+                : [new(-.16f, .98f, -.28f), new(-.33f, .88f, -.1f), new(-.34f, .72f, .08f), new(-.27f, .5f, .2f)];
+            me.Hank(.12f, tail);
+            me.Ball(tail[0] + new Vector3(-.05f, .02f, 0), .075f, me.second);
         }),
         ["braid"] = new((me, _) =>
         {
@@ -234,9 +237,9 @@ internal partial class Person
             me.Combed(0, (-58, 8), (-34, 22), (58, 8), (34, 22), (-11, 27), (11, 27));
             foreach (int side in Sides)
             {
-                Vector3 root = new(side * .36f, me.IsCovered ? 1.08f : 1.28f, -.08f);
-                me.Hank(.115f, root, root + new Vector3(side * .15f, .05f, .02f), root + new Vector3(side * .22f, -.16f, .04f),
-                    root + new Vector3(side * .17f, -.42f, .08f));
+                Vector3 root = new(side * .35f, me.IsCovered ? 1.08f : 1.28f, -.08f);
+                me.Hank(.105f, root, root + new Vector3(side * .11f, .04f, .02f), root + new Vector3(side * .15f, -.17f, .04f),
+                    root + new Vector3(side * .08f, -.42f, .08f));
                 me.Ball(root + new Vector3(side * .03f, .01f, .01f), .06f, me.second);
             }
         }),
