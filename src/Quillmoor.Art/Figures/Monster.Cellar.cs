@@ -163,7 +163,8 @@ internal sealed partial class Monster
         Pivot(Bone.Eyes, 0, rim + .24f, .24f);
         On(Bone.Torso);
         Box(new(0, middle, 0), new(.88f, rim - .12f, .62f), Palette.Dark(hide, .15f), .04f, hide);
-        Box(new(0, rim, 0), new(.78f, .02f, .52f), Throat, 0);
+        // between the bands, which end at the same height
+        Box(new(0, rim, 0), new(.62f, .02f, .52f), Throat, 0);
         On(Bone.Torso, Glossy);
         Tube([new(.02f, rim, .1f), new(.08f, rim + .02f, .33f), new(.12f, rim - .14f, .39f)], .085f, .07f, Tongue);
         foreach (int side in Sides) Box(new(side * .38f, middle, 0), new(.14f, rim - .1f, .66f), second, .02f);
@@ -184,7 +185,7 @@ internal sealed partial class Monster
     {
         On(Bone.Head);
         Box(new(0, rim + .14f, 0), new(.88f, .28f, .62f), hide, .1f, Palette.Light(hide, .2f));
-        Box(new(0, rim, 0), new(.76f, .02f, .5f), Throat, 0);
+        Box(new(0, rim, 0), new(.61f, .02f, .5f), Throat, 0);
         On(Bone.Head, Glossy);
         foreach (int side in Sides) Box(new(side * .38f, rim + .15f, 0), new(.15f, .31f, .66f), second, .055f);
         Box(new(0, rim + .04f, 0), new(.92f, .08f, .66f), second, .02f);
