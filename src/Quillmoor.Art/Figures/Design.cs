@@ -100,6 +100,21 @@ internal sealed partial record Design(string Name)
         IsPlain = true,
     };
 
+    /// <summary>Has put a thing down, or taken it off.</summary>
+    public Design Without(string thing)
+    {
+        return this with
+        {
+            Hat = Left(Hat),
+            Main = Left(Main),
+            Off = Left(Off),
+            Token = Left(Token),
+            Extras = Extras.FindAll(extra => extra.Kind != thing),
+        };
+
+        Piece Left(Piece piece) => piece.Kind == thing ? default : piece;
+    }
+
     public Design Bareheaded() => this with { Hat = default };
 
     public Design HatAlone() => this with { Beard = default, Main = default, Off = default, Extras = [] };

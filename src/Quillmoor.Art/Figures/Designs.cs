@@ -12,6 +12,7 @@ internal static class Designs
 
     private static readonly ConcurrentDictionary<string, Design> Known = new(StringComparer.Ordinal);
 
+    /// <summary>"ChefDumpling-ladle_01" is the chef without his ladle.</summary>
     public static Design? Find(string name)
     {
         if (Known.TryGetValue(name, out Design? known)) return known;
@@ -20,6 +21,8 @@ internal static class Designs
 
     private static Design? Seek(string name)
     {
+        if (name.IndexOf('-') is > 0 and int at && name.IndexOf('_', at) is > 0 and int end)
+            return Find(name.Remove(at, end - at))?.Without(name[(at + 1)..end]);
         if (People.TryGetValue(name, out string? line) || Monsters.TryGetValue(name, out line)) return Design.Read(name, 0, line);
         (string family, int form) = Design.Parse(name);
         return form < Forms && People.TryGetValue(family, out line) ? Design.Read(family, form, line) : null;

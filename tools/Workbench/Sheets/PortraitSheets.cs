@@ -68,6 +68,6 @@ public static partial class PortraitSheets
         return unknown.Length == 0 ? 0 : 1;
     }
 
-    [GeneratedRegex("portrait_([A-Za-z_]+_[0-9]+)")]
+    [GeneratedRegex("portrait_([A-Za-z_-]+_[0-9]+)")]
     private static partial Regex Speaker();
 }
