@@ -116,5 +116,5 @@ internal sealed partial class Bust : Likeness
 
     /// <summary>A thing in the left hand, or a raised right arm.</summary>
     public override bool HasNoRoomForPlait(int side) =>
-        side > 0 ? bearing.Held.Kind is not null : bearing.Right == Gesture.Wave || bearing.Right == Gesture.Brim;
+        side > 0 ? bearing.Held.Kind is not null : bearing.Right.IsRaised;
 }

@@ -27,6 +27,9 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
     /// <summary>How far from the middle a thing may be held, in sizes of the head: what is taller than faces is in nobody's way.</summary>
     public float Reach => this == Plant || this == Lean ? .55f : this == Heft ? .46f : .4f;
 
+    /// <summary>The arm is where hair would hang.</summary>
+    public bool IsRaised => From == Anchor.Head ? At.Y > 0 : From == Anchor.Shoulder && At.Y > .3f;
+
     private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f), Aside = new(1.1f, -1, .1f);
 
     public static readonly Gesture
