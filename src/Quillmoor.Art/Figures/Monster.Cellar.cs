@@ -99,7 +99,7 @@ internal sealed partial class Monster
                 On(bone);
                 Rod(from, knee, .05f, .058f, Palette.Dark(hide, .15f));
                 Rod(knee, foot, .058f, .048f, hide, 8, second);
-                if (IsClose && design.Hat.Kind == "bonnet") Sock(knee, foot);
+                if (IsClose && Shows("socks")) Sock(knee, foot);
             }
         }
     }
