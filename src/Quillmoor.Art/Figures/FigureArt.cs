@@ -96,7 +96,7 @@ public static class FigureArt
     private static FigureModel Carve(Cut cut)
     {
         Design design = cut.IsNight ? cut.Design.ForBed() : cut.Design;
-        return new(design.Species.Kind is null ? Person.Whole(design, cut.IsFar) : new Monster(design, cut.IsFar));
+        return new(design.Species.Kind is null ? Person.Whole(design, cut.IsFar) : Monster.Whole(design, cut.IsFar));
     }
 
     internal static Picture Shoot(FigureModel model, Action<Pose> shape, int width, int height, Vector2 feet, float scale, float yaw, float fromAbove,

@@ -21,19 +21,18 @@ internal abstract partial class FigureKit : MeshKit
     protected static readonly int[] Sides = [1, -1];
 
     private readonly List<(float Bone, Matrix4x4 ToBall, float From)> covers = [];
+    private readonly bool isClose;
 
+    /// <param name="isClose">For a portrait, where every edge is seen.</param>
     protected FigureKit(bool isFar, bool isClose = false)
     {
-        (IsFar, IsClose) = (isFar, isClose);
+        (IsFar, this.isClose) = (isFar, isClose);
         if (isClose) (Detail, FewestSegments) = (2.4f, 10);
         if (!isFar) return;
         (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .35f, 3);
     }
 
     public bool IsFar { get; }
-
-    /// <summary>For a portrait, where every edge is seen.</summary>
-    public bool IsClose { get; }
 
     public Vector3[] Pivots { get; } = Bones.Person();
 
@@ -211,7 +210,7 @@ internal abstract partial class FigureKit : MeshKit
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
         Ball(default, HeadSize * size, color, segments, rings, from, 1, top);
         // close up one sees some way in
-        Covers(default, HeadSize * (size - .02f), -MathF.Cos((IsClose ? from + .12f : from) * MathF.PI));
+        Covers(default, HeadSize * (size - .02f), -MathF.Cos((isClose ? from + .12f : from) * MathF.PI));
     }
 
     /// <summary>A ring around the head, leaning back by degrees; the points are (distance, height) from the head's middle.</summary>
@@ -226,7 +225,7 @@ internal abstract partial class FigureKit : MeshKit
     {
         const int Steps = 8;
         using Scope scope = At(middle, new(MathF.PI / 2, 0, 0));
-        if (IsClose) Turned([.. Enumerable.Range(0, Steps + 1).Select(Round)], color, 14);
+        if (isClose) Turned([.. Enumerable.Range(0, Steps + 1).Select(Round)], color, 14);
         else Turned([new(size + thick, 0), new(size, thick), new(size - thick, 0), new(size, -thick), new(size + thick, 0)], color, 14);
 
         Vector2 Round(int step)

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What creeps, hops and flutters in damp places.</summary>
-internal sealed partial class Monster
+internal partial class Monster
 {
     private void Slime()
     {
@@ -13,7 +13,7 @@ internal sealed partial class Monster
         On(Bone.Root, Glossy);
         Ball(new(0, .07f, 0), new(.53f, .15f, .51f), hide, 20, 6, .35f, 1);
         Oval(new(.6f, .05f, .26f), new(.09f, .06f, .09f), hide, 9, 6);
-        On(Bone.Head, IsClose ? .1f : Glossy);
+        On(Bone.Head, Sheen(Glossy));
         Ball(HeadMiddle, HeadSize, Palette.Dark(hide, .08f), 22, 12, .2f, 1, Palette.Mix(hide, second, .7f));
         BearsFace();
         On(Bone.Tip, Glossy);
@@ -21,13 +21,16 @@ internal sealed partial class Monster
         else if (design.Hat.Kind is null)
             Tube([new(0, .64f, 0), new(.02f, .86f, -.02f), new(.15f, .97f, -.04f)], .2f, .03f, Palette.Mix(hide, second, .6f), second);
         On(Bone.Head, Glowing);
-        // a portrait has brows where two of them are
-        (float, float)[] onBrow = IsClose ? [] : [(40, 44), (-20, 48)];
         if (Shows("stars"))
-            Dapple(HeadMiddle, HeadSize, 3.6f, MarkColor, [(-52, 30), (-64, 4), (58, 22), .. onBrow, (100, 10), (-120, 30), (170, 25)]);
+            Dapple(HeadMiddle, HeadSize, 3.6f, MarkColor, [(-52, 30), (-64, 4), (58, 22), .. OnBrow, (100, 10), (-120, 30), (170, 25)]);
         Stare(22, 13, 12.5f, hide);
         Maw(-8, 8, 4.5f);
     }
+
+    /// <summary>Of a skin that fills half of the picture.</summary>
+    protected virtual float Sheen(float finish) => finish;
+
+    protected virtual (float Yaw, float Pitch)[] OnBrow => [(40, 44), (-20, 48)];
 
     private void Stalk(Vector3 at)
     {
@@ -90,19 +93,22 @@ internal sealed partial class Monster
             Vector3 hip = new(.22f, .38f, .02f);
             (Bone front, _) = ArmAt(side, hip with { Z = .2f }, hip, new(.5f, .1f, .6f));
             (Bone outer, Bone middle) = LegAt(side, hip, hip);
-            // one would see a leg beside the face come out of a cheek
-            float foremost = IsClose ? .5f : .95f;
-            foreach ((Bone bone, float reach) in (ReadOnlySpan<(Bone, float)>)[(front, foremost), (outer, .32f), (middle, -.22f), (outer, -.75f)])
+            foreach ((Bone bone, float reach) in (ReadOnlySpan<(Bone, float)>)[(front, Foremost), (outer, .32f), (middle, -.22f), (outer, -.75f)])
             {
                 Vector3 from = Mirrored(hip, side) with { Z = .04f + .14f * reach }, way = new(side * MathF.Cos(reach), 0, MathF.Sin(reach));
                 Vector3 knee = from + way * .36f + new Vector3(0, bone == front ? .04f : .2f, 0), foot = (from + way * .56f) with { Y = .05f };
                 On(bone);
                 Rod(from, knee, .05f, .058f, Palette.Dark(hide, .15f));
                 Rod(knee, foot, .058f, .048f, hide, 8, second);
-                if (IsClose && Shows("socks")) Sock(knee, foot);
+                DressLeg(knee, foot);
             }
         }
     }
+
+    /// <summary>Where the first legs of a spider point, in radians from its side.</summary>
+    protected virtual float Foremost => .95f;
+
+    protected virtual void DressLeg(Vector3 knee, Vector3 foot) { }
 
     private void Bat()
     {
@@ -135,7 +141,7 @@ internal sealed partial class Monster
         Portrait = (new(0, .7f, .1f), .56f);
         Pivot(Bone.Tip, 0, .76f, 0);
         Skull(second);
-        On(Bone.Tip, IsClose ? Dull : Satin);
+        On(Bone.Tip, Sheen(Satin));
         using (At(new(0, .8f, -.02f), new(-.2f, 0, .06f)))
         {
             bool isTall = Shows("cone");
@@ -174,12 +180,13 @@ internal sealed partial class Monster
         Teeth(Bone.Torso, rim, 1, [-.27f, -.1f, .28f]);
         Lid(rim);
         Teeth(Bone.Head, rim, -1, [-.34f, -.18f, 0, .18f, .34f]);
-        // close up they stand on the lid instead of bulging through it
-        (float high, float deep) = IsClose ? (.29f, .19f) : (.22f, .24f);
+        (float high, float deep) = EyesOnLid;
         foreach (int side in Sides) Eyeball(new(side * .18f, rim + high, deep), .135f, -.14f * side);
         if (Shows("tentacles")) Eyeball(new(0, rim + high + .17f, deep - .1f), .1f);
         Legs(.27f, .16f, .07f, Palette.Dark(second, .3f), new(.11f, .06f, .15f), Palette.Dark(second, .15f));
     }
+
+    protected virtual (float High, float Deep) EyesOnLid => (.22f, .24f);
 
     private void Lid(float rim)
     {
@@ -228,6 +235,6 @@ internal sealed partial class Monster
     }
 
     /// <summary>The left one, from its shoulder on.</summary>
-    private static Vector3[] Tentacle(float rim) =>
+    protected static Vector3[] Tentacle(float rim) =>
         [new(.42f, rim - .06f, .08f), new(.64f, rim - .2f, .1f), new(.82f, rim - .08f, .1f), new(.8f, rim + .16f, .1f), new(.92f, rim + .28f, .1f)];
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Those who were somebody once, and those who rob them.</summary>
-internal sealed partial class Monster
+internal partial class Monster
 {
     private void Goblin()
     {
@@ -32,7 +32,7 @@ internal sealed partial class Monster
         Legs(.11f, .24f, .06f, hide, new(.085f, .05f, .14f), Palette.Dark(hide, .12f));
     }
 
-    private Scope GoblinEar(int side) => At(new(side * .33f, .92f, 0), new(0, side * .25f, side * .3f));
+    protected Scope GoblinEar(int side) => At(new(side * .33f, .92f, 0), new(0, side * .25f, side * .3f));
 
     private void Skeleton()
     {
@@ -43,19 +43,19 @@ internal sealed partial class Monster
         for (int i = 0; i < 3; i++) Oval(new(0, .68f - i * .095f, 0), new(.185f - i * .025f, .036f, .125f - i * .012f), hide, 12, 5);
         Skull(hide);
         Pivot(Bone.Mouth, 0, .9f, .2f);
-        if (IsClose) Jaw();
-        else
-        {
-            Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
-            Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
-            if (!IsFar)
-                for (int i = -2; i <= 2; i++)
-                    Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
-        }
-
+        Jaw();
         Stare(23, -4, 14.5f, hide, Palette.Ink, Palette.Light(second, .2f));
         Arms(new(.2f, .69f, 0), new(.235f, .4f, .01f), .04f, hide, hide);
         Legs(.095f, .34f, .044f, hide, new(.07f, .045f, .12f), hide);
+    }
+
+    protected virtual void Jaw()
+    {
+        Oval(new(0, .86f, .13f), new(.2f, .1f, .18f), hide, 12, 6);
+        Spot(0, -22, 3.6f, 5.2f, Palette.Ink, corners: 6);
+        if (!IsFar)
+            for (int i = -2; i <= 2; i++)
+                Rod(new(i * .055f, .88f, .306f - i * i * .009f), new(i * .055f, .83f, .3f - i * i * .009f), .008f, .008f, Palette.Plum, 4);
     }
 
     private void Ghost()
@@ -69,14 +69,7 @@ internal sealed partial class Monster
         BearsFace(shapes: 2);
         Pivot(Bone.Tail, 0, .62f, 0);
         On(Bone.Tail, .15f);
-        if (IsClose) Petticoat();
-        else
-            for (int i = 0; i < 6; i++)
-            {
-                (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
-                Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9,
-                    second);
-            }
+        Petticoat();
 
         On(Bone.Head, Shows("tear") ? Glossy : Dull);
         if (Shows("patch")) using (At(new(.17f, .66f, .29f), new(-.15f, .5f, .3f))) Box(default, new(.15f, .14f, .03f), MarkColor, .01f);
@@ -84,5 +77,15 @@ internal sealed partial class Monster
         Stare(22, 5, 11.5f, hide);
         Maw(-15, 6, 6);
         Arms(new(.3f, .88f, .04f), new(.47f, .68f, .08f), .08f, hide);
+    }
+
+    protected virtual void Petticoat()
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.Tau / 6);
+            Rod(new(sin * .23f, .55f, cos * .22f), new(sin * .35f, .34f, cos * .3f - .04f), .15f, .05f, Palette.Mix(hide, second, .6f), 9,
+                second);
+        }
     }
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Creatures of rock and fire.</summary>
-internal sealed partial class Monster
+internal partial class Monster
 {
     private void Golem()
     {
@@ -134,7 +134,7 @@ internal sealed partial class Monster
         Oval(new(0, .57f, .17f), new(.31f, .38f, .31f), second, 18, 12, Palette.Light(second, .4f));
         Skull(hide);
         Oval(new(0, 1.24f, .41f), new(.25f, .125f, .21f), Palette.Light(hide, .22f), 14, 8);
-        if (!IsClose) Oval(new(0, 1.13f, .34f), new(.2f, .08f, .19f), Palette.Light(second, .2f), 12, 6);
+        DragonsChin();
         foreach (int side in Sides)
         {
             if (!IsFar) Oval(new(side * .09f, 1.315f, .56f), new(.03f, .022f, .025f), Palette.Dark(hide, .6f), 7, 5);
@@ -148,10 +148,10 @@ internal sealed partial class Monster
         Stare(26, 13, 14, hide);
         Pivot(Bone.Mouth, 0, 1.17f, .5f);
         On(Bone.Mouth, Glowing);
-        if (!IsClose) Oval(new(0, 1.14f, .47f), new(.15f, .036f, .09f), Throat, 10, 5);
+        DragonsMouth();
         Arms(new(.36f, .88f, .12f), new(.48f, .62f, .18f), .088f, hide);
         Legs(.26f, .32f, .17f, Palette.Dark(hide, .1f), new(.15f, .08f, .22f), hide);
-        DragonsBack(isYoung ? .7f : IsClose ? .86f : 1);
+        DragonsBack(isYoung ? .7f : WingSpan);
     }
 
     private void DragonsBack(float span)
@@ -167,8 +167,17 @@ internal sealed partial class Monster
             }
 
         Pivot(Bone.Tail, 0, .3f, -.3f);
-        // only its tip would show beside a portrait's hip
-        if (IsClose) return;
+        DragonsTail();
+    }
+
+    protected virtual float WingSpan => 1;
+
+    protected virtual void DragonsChin() => Oval(new(0, 1.13f, .34f), new(.2f, .08f, .19f), Palette.Light(second, .2f), 12, 6);
+
+    protected virtual void DragonsMouth() => Oval(new(0, 1.14f, .47f), new(.15f, .036f, .09f), Throat, 10, 5);
+
+    protected virtual void DragonsTail()
+    {
         On(Bone.Tail);
         Vector3[] tail = [new(0, .32f, -.3f), new(.12f, .19f, -.7f), new(.42f, .18f, -.94f), new(.7f, .36f, -.96f)];
         Tube(tail, .22f, .06f, Palette.Dark(hide, .1f), hide);

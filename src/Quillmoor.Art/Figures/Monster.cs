@@ -4,11 +4,11 @@ using Quillmoor.Art.Clips;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Carves a monster on the bones of a person. Each kind moves the pivots to its own joints, and borrows hats and weapons.</summary>
-internal sealed partial class Monster : FigureKit
+internal partial class Monster : FigureKit
 {
-    private const uint Throat = 0x7A2444;
-    private const uint Tongue = 0xF0788C;
-    private const uint Tooth = 0xFFFAF0;
+    protected const uint Throat = 0x7A2444;
+    protected const uint Tongue = 0xF0788C;
+    protected const uint Tooth = 0xFFFAF0;
 
     private static readonly Dictionary<string, (Action<Monster> Carve, Anatomy Anatomy, Blow Blow)> Kinds = new(StringComparer.Ordinal)
     {
@@ -26,36 +26,51 @@ internal sealed partial class Monster : FigureKit
         ["dragon"] = (me => me.Dragon(), Anatomy.Winged, Blow.Swipe),
     };
 
-    private readonly Design design;
-    private readonly uint hide, second;
-    private readonly Mood mood;
+    protected readonly Design design;
+    protected readonly uint hide, second;
 
     /// <summary>From a person's plan to this one, for what is borrowed.</summary>
-    private Matrix4x4 hatFit, faceFit, backFit = Matrix4x4.Identity;
+    protected Matrix4x4 hatFit, faceFit, backFit = Matrix4x4.Identity;
 
-    /// <param name="mood">For eyes and hands that are made for a portrait; whatever is painted or bent gets it later.</param>
-    public Monster(Design design, bool isFar, bool isClose = false, Mood mood = Mood.Calm) : base(isFar, isClose)
+    protected Monster(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
     {
-        (this.design, this.mood) = (design, mood);
+        this.design = design;
         (hide, second) = (design.Species.Color!.Value, design.Species.Other!.Value);
+    }
+
+    public static Monster Whole(Design design, bool isFar)
+    {
+        Monster monster = new(design, isFar);
+        monster.DrawAll();
+        return monster;
+    }
+
+    protected void DrawAll()
+    {
         // most have fewer parts than people, so each may be rounder
-        if (isFar && design.Species.Kind is not ("dragon" or "rat")) Roundness = 16;
-        (Action<Monster> carve, Anatomy anatomy, Blow blow) = Kinds[design.Species.Kind];
+        if (IsFar && design.Species.Kind is not ("dragon" or "rat")) Roundness = 16;
+        (Action<Monster> carve, Anatomy anatomy, Blow blow) = Kinds[design.Species.Kind!];
         carve(this);
-        if (isClose && Details.TryGetValue(design.Species.Kind, out Action<Monster>? detail)) detail(this);
+        DrawDetails();
         bool isArmed = design.Main.Kind is not null, fightsAsPeopleDo = isArmed && blow is Blow.Slash or Blow.Pound;
         bool hasShield = Thing.Of(design.Off) is { IsShield: true };
         Manner = new(anatomy, fightsAsPeopleDo ? Thing.BlowOf(design) : blow, isArmed, hasShield, Trade.None, design.WarmUp);
         Borrow(Gear(design.Bareheaded()), faceFit);
-        Borrow(Gear(design.HatAlone()), Hat.Of(design) is { HasBroadBrim: true } && !isClose ? hatFit * PushedBack() : hatFit);
+        Borrow(Gear(design.HatAlone()), WornHat());
         Finish();
     }
 
-    private Person Gear(Design what) => IsClose ? Likeness.Gear(what) : Person.Gear(what, IsFar);
+    protected virtual void DrawDetails() { }
 
-    private uint MarkColor => design.Mark.Color ?? second;
+    protected virtual Person Gear(Design what) => Person.Gear(what, IsFar);
 
-    private bool Shows(string mark) => design.Mark.Kind == mark;
+    /// <summary>Fights are seen from above, where a wide brim would hide the face.</summary>
+    protected virtual Matrix4x4 WornHat() =>
+        Hat.Of(design) is { HasBroadBrim: true } ? hatFit * Matrix4x4.CreateRotationX(-.42f, HeadMiddle) : hatFit;
+
+    protected uint MarkColor => design.Mark.Color ?? second;
+
+    protected bool Shows(string mark) => design.Mark.Kind == mark;
 
     private void Borrow(FigureKit gear, Matrix4x4 headFit) => Append(gear, vertex =>
     {
@@ -72,10 +87,7 @@ internal sealed partial class Monster : FigureKit
     private static Matrix4x4 Fit(Vector3 from, Vector3 to, Vector3 scale) =>
         Matrix4x4.CreateTranslation(-from) * Matrix4x4.CreateScale(scale) * Matrix4x4.CreateTranslation(to);
 
-    /// <summary>Fights are seen from above, where a wide brim would hide the face.</summary>
-    private Matrix4x4 PushedBack() => Matrix4x4.CreateRotationX(-.42f, HeadMiddle);
-
-    private static Vector3 Mirrored(Vector3 at, int side) => at with { X = at.X * side };
+    protected static Vector3 Mirrored(Vector3 at, int side) => at with { X = at.X * side };
 
     private void Pivot(Bone bone, float x, float y, float z) => Pivots[(int)bone] = new(x, y, z);
 
@@ -112,27 +124,9 @@ internal sealed partial class Monster : FigureKit
     }
 
     /// <summary>Two wide eyes under their brows, and cheeks. Sizes in degrees on the head.</summary>
-    private void Stare(float yaw, float pitch, float size, uint skin, uint white = Tooth, uint pupil = Pupil)
+    protected virtual void Stare(float yaw, float pitch, float size, uint skin, uint white = Tooth, uint pupil = Pupil)
     {
         Pivots[(int)Bone.Eyes] = OnHead(0, pitch);
-        if (IsClose)
-        {
-            Features = new(skin, pupil, design.Beard.Color ?? Palette.Dark(skin, .6f))
-            {
-                EyeShape = 2,
-                EyeWhite = white,
-                Eye = Front(yaw, pitch),
-                EyeSize = size / 11.5f,
-                MouthY = null,
-                HasLashes = design.Has("lashes"),
-                HasThickBrows = design.Has("brows"),
-                Temper = design.Has("worried") ? 1 : design.Has("grumpy") ? -1 : 0,
-            };
-            // people's eyes are lower
-            if (design.Has("glasses")) faceFit *= Matrix4x4.CreateTranslation(0, HeadSize.Y * (Features.Usual.Y - Front(yaw, pitch).Y) / 100, 0);
-            return;
-        }
-
         float slant = design.Has("grumpy") ? -5 : design.Has("worried") ? 5 : 0, brow = pitch + size * 1.2f + (slant < 0 ? 1 : 5);
         foreach (int side in Sides)
         {
@@ -151,32 +145,15 @@ internal sealed partial class Monster : FigureKit
         }
     }
 
-    /// <summary>Where a place of the head is seen from the front, in hundredths of its radius.</summary>
-    private static Vector2 Front(float yaw, float pitch)
-    {
-        (float sin, float cos) = MathF.SinCos(float.DegreesToRadians(pitch));
-        return new Vector2(MathF.Sin(float.DegreesToRadians(yaw)) * cos, -sin) * 100;
-    }
-
     /// <summary>An open mouth that grows downwards when it shouts. Fangs hang from the top, or stand up if negative.</summary>
     private void Maw(float pitch, float wide, float high, float fangs = 0)
     {
         Pivots[(int)Bone.Mouth] = OnHead(0, pitch + high);
         On(Bone.Mouth, Glowing);
-        if (IsClose)
-        {
-            Features = Features! with { MouthY = Front(0, pitch).Y, MouthSize = MathF.Min(wide / 9, mood == Mood.Wry ? 1.2f : 3) };
-            // a moustache goes with the mouth
-            if (design.Beard.Kind is not null)
-                faceFit *= Matrix4x4.CreateTranslation(0, HeadSize.Y * (Front(0, -24).Y - Front(0, pitch).Y) / 100, 0);
-        }
-        else if (design.Has("grumpy") || design.Has("worried"))
-            Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
-        else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
+        DrawMouth(pitch, wide, high);
         if (fangs == 0) return;
         On(Bone.Head, Satin);
-        // a painted mouth acts between them
-        (float apart, float length) = IsClose ? (mood == Mood.Startled ? MathF.Max(.5f, 8.5f / wide) : 1.05f, fangs * .75f) : (.62f, fangs);
+        (float apart, float length) = Bite(wide, fangs);
         foreach (int side in Sides)
         {
             Vector3 root = OnHead(wide * apart * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);
@@ -184,15 +161,19 @@ internal sealed partial class Monster : FigureKit
         }
     }
 
-    /// <summary>An eye that stands out of the head.</summary>
-    private void Eyeball(Vector3 at, float size, float inwards = 0)
+    protected virtual void DrawMouth(float pitch, float wide, float high)
     {
-        if (IsClose)
-        {
-            ActingEye(at, size, inwards);
-            return;
-        }
+        if (design.Has("grumpy") || design.Has("worried"))
+            Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
+        else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
+    }
 
+    /// <summary>How far from the middle fangs are, as a part of the mouth, and how long.</summary>
+    protected virtual (float Apart, float Length) Bite(float wide, float fangs) => (.62f, fangs);
+
+    /// <summary>An eye that stands out of the head.</summary>
+    protected virtual void Eyeball(Vector3 at, float size, float inwards = 0)
+    {
         On(Bone.Eyes, Satin);
         Oval(at, new(size, size * 1.12f, size * .8f), Tooth, 14, 10);
         On(Bone.Eyes, Glowing);
@@ -247,16 +228,8 @@ internal sealed partial class Monster : FigureKit
     }
 
     /// <summary>Rods through points, thinning on the way: tails, horns, tentacles.</summary>
-    private void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
+    protected virtual void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
     {
-        if (IsClose)
-        {
-            Vector4[] axis = new Vector4[through.Length];
-            for (int i = 0; i < axis.Length; i++) axis[i] = new(through[i], float.Lerp(thick, endThick, i / (axis.Length - 1f)));
-            Bent(color, end ?? color, axis);
-            return;
-        }
-
         for (int i = 1; i < through.Length; i++)
         {
             (float from, float to) = ((i - 1f) / (through.Length - 1), (float)i / (through.Length - 1));
@@ -291,6 +264,8 @@ internal sealed partial class Monster : FigureKit
         }
     }
 
+    protected virtual int DappleCorners => 12;
+
     /// <summary>Spots all over a ball other than the head; points are (yaw, pitch).</summary>
     private void Dapple(Vector3 middle, Vector3 size, float wide, uint color, params ReadOnlySpan<(float Yaw, float Pitch)> places)
     {
@@ -298,7 +273,7 @@ internal sealed partial class Monster : FigureKit
         HeadMiddle = middle;
         HeadSize = size;
         foreach ((float yaw, float pitch) in places)
-            Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: IsClose ? 32 : 12);
+            Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: DappleCorners);
         HeadMiddle = headMiddle;
         HeadSize = headSize;
     }

@@ -42,7 +42,7 @@ internal sealed class Sculpture
 
     private static Sculpture OfCreature(Design design, Mood mood)
     {
-        Monster monster = new(design, isFar: false, isClose: true, mood);
+        Creature monster = Creature.Of(design, mood);
         Pose calm = Antics.Of(design, monster.Manner.Anatomy, Mood.Calm);
         // a lonely thing is held where a scene has its middle, as people do
         Sculpture creature = new(monster, Antics.Of(design, monster.Manner.Anatomy, mood)) { Calm = calm, IsMirrored = design.HoldsOneThing };

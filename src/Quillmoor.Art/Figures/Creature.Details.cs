@@ -4,9 +4,9 @@ using Quillmoor.Art.Clips;
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What creatures show of themselves at close range only.</summary>
-internal sealed partial class Monster
+internal sealed partial class Creature
 {
-    private static readonly Dictionary<string, Action<Monster>> Details = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Action<Creature>> Details = new(StringComparer.Ordinal)
     {
         ["slime"] = me => me.SlimeDetails(),
         ["goblin"] = me => me.GoblinDetails(),
@@ -82,8 +82,8 @@ internal sealed partial class Monster
         }
     }
 
-    /// <summary>An eye with lids, on a creature whose face is carved.</summary>
-    private void ActingEye(Vector3 at, float size, float inwards)
+    /// <summary>It has lids, since the face is carved.</summary>
+    protected override void Eyeball(Vector3 at, float size, float inwards = 0)
     {
         Expression expression = Expression.Of(mood, at.X < 0 ? -1 : 1);
         uint lid = Palette.Dark(second, .12f);
@@ -175,7 +175,7 @@ internal sealed partial class Monster
     }
 
     /// <summary>Stitched up, unless there is something to laugh or to shout about.</summary>
-    private void Jaw()
+    protected override void Jaw()
     {
         foreach (int side in Sides) Spot(2.6f * side, -22, 2.1f, 4.4f, Palette.Ink, turn: 16 * side, corners: 20);
         float open = mood switch { Mood.Glad => .05f, Mood.Startled => .07f, _ => 0 };
@@ -231,7 +231,7 @@ internal sealed partial class Monster
     }
 
     /// <summary>Its folds run out in points.</summary>
-    private void Petticoat()
+    protected override void Petticoat()
     {
         const int Rows = 10, Columns = 96, Folds = 9;
         uint light = Palette.Mix(hide, second, .6f);
