@@ -25,8 +25,11 @@ internal sealed class SidePainter
         // A picture that is still too narrow is stretched until a wider one has been painted.
         float half = Math.Max(screen.Left + 1, sides.Width / 2f * screen.Height / sides.Height);
         float unit = Reference.X / width, left = screen.Left * unit - Reference.X / 2;
+        // Half a pixel short, or each half would show a line of the other one.
+        float edge = .5f / sides.Width;
+        QuadCorner[] right = Quad(left, left + half * unit, .5f + edge, 1 - edge), other = Quad(left - half * unit, left, edge, .5f - edge);
         quads.Begin(picture, InterfacePainter.Background);
-        quads.Draw([.. Half(left, left + half * unit, .5f), .. Half(left - half * unit, left, 0)], [new(sides, 0, 2)], 0, 2);
+        quads.Draw([.. right, .. other], [new(sides, 0, 2)], 0, 2);
         return true;
     }
 
@@ -40,13 +43,13 @@ internal sealed class SidePainter
         return true;
     }
 
-    private static QuadCorner[] Half(float from, float to, float part)
+    private static QuadCorner[] Quad(float left, float right, float from, float to)
     {
         float high = Reference.Y / 2;
         return
         [
-            new(new(from, high), new(part, 0), uint.MaxValue), new(new(to, high), new(part + .5f, 0), uint.MaxValue),
-            new(new(to, -high), new(part + .5f, 1), uint.MaxValue), new(new(from, -high), new(part, 1), uint.MaxValue),
+            new(new(left, high), new(from, 0), uint.MaxValue), new(new(right, high), new(to, 0), uint.MaxValue),
+            new(new(right, -high), new(to, 1), uint.MaxValue), new(new(left, -high), new(from, 1), uint.MaxValue),
         ];
     }
 }

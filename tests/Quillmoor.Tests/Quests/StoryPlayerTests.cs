@@ -114,6 +114,27 @@ public sealed class StoryPlayerTests : IDisposable
     }
 
     [Fact]
+    public void TallSpeakersGetSmallerWhereTheirTextBoxStandsHigh()
+    {
+        float usual = SizeOf("Amaris_03", raised: 0), raised = SizeOf("Amaris_03", raised: 215), low = SizeOf("Bellamy_01", raised: 215);
+        Assert.Equal((1f, 1f), (usual, low));
+        Assert.InRange(raised, .6f, .95f);
+
+        float SizeOf(string figure, int raised)
+        {
+            StoryScriptSpec line = Line("Bellamy None");
+            line.LeftPortraitName = "portrait_" + figure;
+            UiWinStoryPlayer scene = Begin([line]);
+            scene.PanelContents.LocalPosition = new(0, raised, 0);
+            Until(() => scene.CanSkip);
+            float size = scene.LeftPortrait.Owner.Parent!.LocalScale.X;
+            scene.Hide();
+            Until(() => !scene.IsInStack);
+            return size;
+        }
+    }
+
+    [Fact]
     public void ItLeavesWhatOthersHaveBegunMeanwhile()
     {
         UiWinStoryPlayer scene = Begin([Line("Bellamy Clang")]);

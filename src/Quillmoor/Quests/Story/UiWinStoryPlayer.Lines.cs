@@ -78,7 +78,7 @@ public sealed partial class UiWinStoryPlayer
         portraitsAreMade = Task.WhenAll(names.Select(name => Atlases.Find(AtlasOf(name))?.Prepare(name) ?? Task.CompletedTask));
     }
 
-    private static void SetPicture(Sprite portrait, string name)
+    private void SetPicture(Sprite portrait, string name)
     {
         portrait.Atlas = AtlasOf(name);
         portrait.SpriteName = name;
@@ -88,11 +88,12 @@ public sealed partial class UiWinStoryPlayer
     }
 
     /// <summary>Where the text box stands high, tall hats get smaller together with who wears them.</summary>
-    private static void KeepBelowTopBar(Sprite portrait)
+    private void KeepBelowTopBar(Sprite portrait)
     {
         SceneObject stand = portrait.Owner.Parent!;
         float tall = PortraitSize - (Atlases.Find(portrait.Atlas)?.Find(portrait.SpriteName)?.Headroom ?? 0);
-        stand.LocalScale = new(MathF.Min(1, (TopBarY - stand.LocalPosition.Y) / tall));
+        float foot = PanelContents.LocalPosition.Y + stand.LocalPosition.Y;
+        stand.LocalScale = new(MathF.Min(1, (TopBarY - foot) / tall));
     }
 
     private Vector3 OffPosition(Sprite portrait) => new(portrait == LeftPortrait ? -portrait.Width : portrait.Width, 0, 0);
