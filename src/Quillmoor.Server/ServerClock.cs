@@ -21,9 +21,10 @@ internal sealed class ServerClock
     public static readonly TimeSpan Tolerance = TimeSpan.FromSeconds(5);
 
     /// <summary>
-    /// Hardly anything waits longer than a gift in the mail. While there is a lead, the rest of an absence is taken off it: it may never have passed.
+    /// While there is a lead, a longer absence counts as one night, and the rest is taken off the lead. It may never have passed: more likely,
+    /// the date was behind and has been put right.
     /// </summary>
-    private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(Mail.DaysKept);
+    private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(Mail.DaysKept), Night = TimeSpan.FromDays(1);
 
     /// <summary>A date that was put right may still be a little behind, by so much of the error.</summary>
     private const double ShareLeftByCorrection = .02;
@@ -78,8 +79,10 @@ internal sealed class ServerClock
     /// <param name="lead">Of that moment.</param>
     public TimeSpan GoneBackSince(UTCDateTime moment, TimeSpan lead)
     {
-        TimeSpan back = default;
-        foreach (ClockLead later in present.Leads.Where(later => later.Since > moment && later.Length > lead))
+        // What has ended of that lead since was none: the date was behind then.
+        TimeSpan known = LengthOf([.. present.Leads.TakeWhile(earlier => earlier.Since <= moment)]), back = default;
+        if (known < lead) lead = known;
+        foreach (ClockLead later in present.Leads.Where(later => later.Since >= moment && later.Length > lead))
         {
             back = new(Math.Min((back + later.Length - lead).Ticks, (later.Since - moment).Ticks));
             lead = later.Length;
@@ -97,24 +100,48 @@ internal sealed class ServerClock
     /// <summary>How late it is at a machine's date, if it was so late before.</summary>
     private static ClockReading Follow(UTCDateTime date, ClockReading last)
     {
-        TimeSpan behind = last.Time - date;
-        ClockLead[] leads = last.Leads;
-        while (leads is [.. ClockLead[] earlier, ClockLead lead] && HasCaughtUp(LengthOf(earlier), lead.Length)) leads = earlier;
-        ClockLead? ended = last.Leads.ElementAtOrDefault(leads.Length);
-
-        if (behind > LengthOf(leads)) leads = [.. leads.Take(MostLeads - 1), new() { Length = behind, Since = last.Time }];
-        else if (leads is [.. ClockLead[] earlier, ClockLead lead] && lead.Length - behind > LongestAbsence)
-            leads = [.. earlier, lead with { Length = behind + LongestAbsence }];
-
+        ClockLead[] leads = LeadsAt(date, last);
         ClockReading next = last with { Time = date + LengthOf(leads), Leads = leads };
-        TimeSpan error = LengthOf(last.Leads) - LengthOf(leads), leap = next.Time - last.Time;
-        if (error <= TimeSpan.Zero) return next;
-        next.BehindSince = ended?.Since ?? last.Time;
-        // An absence that is longer than the error is no part of it.
-        next.CaughtUp = leap < error ? leap : default;
+        if (LengthOf(leads) < LengthOf(last.Leads)) RememberCorrection(last, next);
         return next;
+    }
 
-        bool HasCaughtUp(TimeSpan earlier, TimeSpan present) => behind - earlier <= (present - earlier) * ShareLeftByCorrection;
+    private static ClockLead[] LeadsAt(UTCDateTime date, ClockReading last)
+    {
+        TimeSpan behind = last.Time - date;
+        ClockLead[] leads = WithoutEnded(last.Leads, behind);
+        if (behind > LengthOf(leads))
+        {
+            // A date that is less far behind than before has been so since then.
+            UTCDateTime since = last.Leads.ElementAtOrDefault(leads.Length)?.Since ?? last.Time;
+            return [.. leads.Take(MostLeads - 1), new() { Length = behind, Since = since }];
+        }
+
+        return leads is [.. ClockLead[] earlier, ClockLead present] && present.Length - behind > LongestAbsence
+            ? [.. earlier, present with { Length = behind + Night }]
+            : leads;
+    }
+
+    /// <summary>The leads that the date has not caught up by.</summary>
+    private static ClockLead[] WithoutEnded(ClockLead[] leads, TimeSpan behind)
+    {
+        while (leads is [.. ClockLead[] earlier, ClockLead last])
+        {
+            TimeSpan before = LengthOf(earlier);
+            if (behind - before > (last.Length - before) * ShareLeftByCorrection) break;
+            leads = earlier;
+        }
+
+        return leads;
+    }
+
+    /// <summary>Whatever is dated from a time when the date was behind may be older than it was.</summary>
+    private static void RememberCorrection(ClockReading last, ClockReading next)
+    {
+        TimeSpan error = LengthOf(last.Leads) - LengthOf(next.Leads), leap = next.Time - last.Time;
+        next.BehindSince = last.Leads.Except(next.Leads).First().Since;
+        // The rest of a longer leap is an absence.
+        next.CaughtUp = leap < error ? leap : error;
     }
 
     private ClockReading Read()

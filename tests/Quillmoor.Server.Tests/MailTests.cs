@@ -52,6 +52,19 @@ public sealed class MailTests : RealmTest
     }
 
     [Fact]
+    public async Task A_year_ahead_takes_no_hero_away_however_many_points_expire_with_it()
+    {
+        string hero = Read(player => player.Heroes.First().UniqueName);
+        long[] gifts = [Send(MailType_AttendRewardHero, new() { Heroes = [hero] }), Send(MailType_AttendRewardGem, Goods.Of(CostType.Gem, 5))];
+        Do(player => Enumerable.Range(0, 300).ToList().ForEach(
+            _ => Realm.Mail.Send(player, MailType_FriendshipPoint, Goods.Of(CostType.FriendshipPoint, 1))));
+        clock.Error = TimeSpan.FromDays(365);
+        Assert.Empty(await MailOf(client));
+        clock.Error = default;
+        Assert.Equal(gifts, (await MailOf(client)).Select(mail => mail.ID).Where(gifts.Contains).Reverse());
+    }
+
+    [Fact]
     public async Task Friendship_points_wait_in_the_mail_while_there_is_no_room_for_them()
     {
         Do(player => Realm.Wallet.Earn(player, CostType.FriendshipPoint, Realm.Tables.Constants.MaxFriendShipPoint - 3));

@@ -9,4 +9,19 @@ internal sealed class Letter
 
     /// <summary>By how much the machine's clock was behind when the letter was sent.</summary>
     public TimeSpan Lead { get; set; }
+
+    private bool NeverEnds => View.ExpireTime == UTCDateTime.MaxValue;
+
+    /// <summary>What was sent while the machine's date was behind must not lose the days that the server has caught up since.</summary>
+    public void DateRight(ServerClock clock)
+    {
+        TimeSpan early = clock.DatedEarly(View.SendTime, Lead);
+        if (early == TimeSpan.Zero || NeverEnds) return;
+        View.SendTime += early;
+        View.ExpireTime += early;
+        Lead = clock.Lead;
+    }
+
+    /// <summary>It lasts as long as promised, in time that has really passed.</summary>
+    public UTCDateTime EndBy(ServerClock clock) => NeverEnds ? View.ExpireTime : View.ExpireTime + clock.GoneBackSince(View.SendTime, Lead);
 }

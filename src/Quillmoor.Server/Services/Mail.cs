@@ -8,7 +8,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
 {
     public const int DaysKept = 30;
 
-    private const int MostExpired = 200;
+    private const int MostExpiredOfAKind = 200;
 
     /// <param name="type">Names the mail's template, whose text is filled from the goods.</param>
     /// <param name="foundAt">Where equipment comes from, by the name of a location's text: the chat hears of rare pieces.</param>
@@ -56,17 +56,21 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         return Deliver(receiver, neighbour.Account.name, parts[0], parts[^1]);
     }
 
-    /// <summary>Oldest first. The latest that have expired are only hidden: a clock that was ahead must not cost anybody their letters.</summary>
+    /// <summary>
+    /// Oldest first. The latest that have expired are only hidden: a clock that was ahead must not cost anybody their letters. As all expire at
+    /// once then, many of one kind, like the friends' points, make none of another kind go.
+    /// </summary>
     public List<Letter> Waiting(Player player)
     {
-        foreach (Letter letter in player.Letters) DateRight(letter);
-        ILookup<bool, Letter> letters = player.Letters.ToLookup(IsExpired);
-        foreach (Letter expired in letters[true].SkipLast(MostExpired)) player.Letters.Remove(expired.View.ID);
+        foreach (Letter letter in player.Letters) letter.DateRight(Clock);
+        ILookup<bool, Letter> letters = player.Letters.ToLookup(letter => letter.EndBy(Clock) <= Clock.Now);
+        foreach (Letter expired in letters[true].GroupBy(letter => letter.View.MailType).SelectMany(kind => kind.SkipLast(MostExpiredOfAKind)))
+            player.Letters.Remove(expired.View.ID);
         return [.. letters[false]];
     }
 
     /// <summary>What its reader sees of a letter.</summary>
-    public MailInfoViewOnly Describe(Letter letter) => letter.View with { ExpireTime = EndOf(letter) };
+    public MailInfoViewOnly Describe(Letter letter) => letter.View with { ExpireTime = letter.EndBy(Clock) };
 
     private Letter Deliver(Player receiver, string sender, string title, string message)
     {
@@ -74,25 +78,6 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
         letter.View.ExpireTime = UTCDateTime.MaxValue;
         letter.View.Parameters = new() { [SharedConstants.MailParameter_Title] = title, [SharedConstants.MailParameter_Message] = message };
         return letter;
-    }
-
-    /// <summary>What was sent while the machine's date was behind must not lose the days that the server has caught up since.</summary>
-    private void DateRight(Letter letter)
-    {
-        TimeSpan early = Clock.DatedEarly(letter.View.SendTime, letter.Lead);
-        if (early == TimeSpan.Zero || letter.View.ExpireTime == UTCDateTime.MaxValue) return;
-        letter.View.SendTime += early;
-        letter.View.ExpireTime += early;
-        letter.Lead = Clock.Lead;
-    }
-
-    private bool IsExpired(Letter letter) => EndOf(letter) <= Clock.Now;
-
-    /// <summary>It lasts as long as promised, in time that has really passed.</summary>
-    private UTCDateTime EndOf(Letter letter)
-    {
-        UTCDateTime end = letter.View.ExpireTime;
-        return end == UTCDateTime.MaxValue ? end : end + Clock.GoneBackSince(letter.View.SendTime, letter.Lead);
     }
 
     private static Dictionary<string, string> ParametersOf(Goods goods)
