@@ -98,6 +98,12 @@ public sealed class ExplorationTests : IDisposable
         game.Clock.Error += TimeSpan.FromHours(8);
         Play("wait 2", "tap Spot 2/Finish", "wait 2", "tap Retry", Start, "wait Spot 2/Cancel");
         Assert.Equal(gems, Game.PlayerData.AccountData.GemCount);
+
+        // The first tap afterwards is quicker than any answer: the finds are taken home, not thrown away.
+        Play("tap Spot 2/Cancel", "wait UiWinSimpleConfirm/OK", "wait .5");
+        game.Clock.Error += TimeSpan.FromHours(8);
+        Tap(Await<UiWinSimpleConfirm>().Owner.FindObject("OK")!);
+        Play("wait 2", "tap Retry", Start, "wait Spot 2/Cancel");
     }
 
     [Fact]

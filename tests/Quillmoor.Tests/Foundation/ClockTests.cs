@@ -91,6 +91,25 @@ public sealed class ClockTests : IDisposable
         Assert.Equal(("midnight", "", "midnight"), (After(2.5 * day), After(day / 2 - 60), After(60)));
     }
 
+    /// <summary>In hours: how far the date was behind when the server told the time, how long the machine sleeps, and how the date is set then.</summary>
+    [Theory]
+    [InlineData(0, 8, 0, 8)]
+    [InlineData(-5, 8, 0, 8)]
+    [InlineData(0, 8, -20, 0)]
+    [InlineData(100, 0, 100, 0)]
+    [InlineData(100, 8, 100, 8)]
+    public void AfterASleepItIsAsLateAsTheServerWillSay(int behind, int slept, int set, int passed)
+    {
+        clock.Error = -TimeSpan.FromHours(behind);
+        Hear(clock.Now);
+        UTCDateTime before = TimeManager.Now;
+        clock.Sleep(TimeSpan.FromHours(slept));
+        clock.Error += TimeSpan.FromHours(set);
+        Assert.Equal(TimeSpan.FromHours(passed), TimeManager.Now - before);
+        clock.Advance(60);
+        Assert.Equal(TimeSpan.FromHours(passed) + TimeSpan.FromMinutes(1), TimeManager.Now - before);
+    }
+
     [Theory]
     [InlineData(true, "")]
     [InlineData(false, "tick")]

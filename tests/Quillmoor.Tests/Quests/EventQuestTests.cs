@@ -127,7 +127,11 @@ public sealed class EventQuestTests : IDisposable
     {
         Begin(Party, isStarted: true);
         Play("tap EventQuestIndicator/Button", $"wait {Detail}/Complete");
+
+        // An answer from before the sleep comes after it.
+        string answered = TimeManager.Now.ToUniversalTime().ToString("O");
         game.Clock.Error = TimeSpan.FromDays(28);
+        TimeManager.SetServerTimeDifference(answered);
         Play($"tap {Detail}/Complete", "tap UiWinSimpleNotification/OK", "dismiss greetings", $"wait {Detail}/Accept");
     }
 

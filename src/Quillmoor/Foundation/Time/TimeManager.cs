@@ -2,12 +2,15 @@ namespace Quillmoor;
 
 /// <summary>
 /// The one clock of the game: the time that the server has told last, counted on by a clock that nobody can turn. Whole days follow the server's
-/// calendar. After a sleep of this machine only the server knows how late it is; see <see cref="HasTurned"/>.
+/// calendar. That clock stands still while this machine sleeps, so the date tells how long it was, until the server does;
+/// see <see cref="HasTurned"/>.
 /// </summary>
 public static class TimeManager
 {
     private static readonly Lock gate = new();
-    private static (UTCDateTime Time, long Stamp)? told;
+
+    /// <summary>The server's time, and this machine's date then.</summary>
+    private static (UTCDateTime Time, UTCDateTime Date, long Stamp)? told;
     private static TimeSpan? serverOffset;
 
     /// <summary>This machine's own clock. Until the server has told the time, its date counts.</summary>
@@ -31,8 +34,15 @@ public static class TimeManager
             // The log asks from any thread.
             lock (gate)
             {
-                told ??= (DeviceNow, Device.GetTimestamp());
-                return told.Value.Time + Device.GetElapsedTime(told.Value.Stamp);
+                (UTCDateTime date, long stamp) = (DeviceNow, Device.GetTimestamp());
+                told ??= (date, date, stamp);
+                TimeSpan passed = Device.GetElapsedTime(told.Value.Stamp, stamp);
+                UTCDateTime now = told.Value.Time + passed;
+                if (!ClockRules.HasTurned(passed, date - told.Value.Date)) return now;
+                UTCDateTime shown = TimeAt(date, now, told.Value.Time - told.Value.Date);
+                if (shown > now) now = shown;
+                told = (now, date, stamp);
+                return now;
             }
         }
     }
@@ -47,7 +57,7 @@ public static class TimeManager
     public static void SetServerTimeDifference(string serverTimeString)
     {
         DateTimeOffset server = DateTimeOffset.Parse(serverTimeString, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal);
-        lock (gate) told = (new(server.UtcDateTime), Device.GetTimestamp());
+        lock (gate) told = (new(server.UtcDateTime), DeviceNow, Device.GetTimestamp());
         serverOffset = server.Offset;
     }
 
@@ -94,4 +104,9 @@ public static class TimeManager
     private static DateOnly DateOf(UTCDateTime time) => DateOnly.FromDateTime(GetServerTime(time).ToDateTime());
 
     private static UTCDateTime StartOf(DateOnly day) => GetClientTime(new(day.ToDateTime(TimeOnly.MinValue).Ticks));
+
+    /// <summary>What the server will say, if it goes by the same date: a leap of the date counts, unless that has only been put right.</summary>
+    /// <param name="lead">By how much the server was ahead of the date.</param>
+    private static UTCDateTime TimeAt(UTCDateTime date, UTCDateTime last, TimeSpan lead) =>
+        lead > TimeSpan.Zero && ClockRules.IsPutRight(lead, last - date) ? date : date + lead;
 }
