@@ -155,6 +155,20 @@ public sealed class GuildTests : RealmTest
     }
 
     [Fact]
+    public async Task After_ages_a_guild_counts_its_last_days_alone()
+    {
+        await client.Call<GuildShortInfo[]>("/guild/ranking");
+        clock.Now += TimeSpan.FromDays(2_500_000);
+        await client.Login();
+        await client.Call<GuildShortInfo[]>("/guild/ranking");
+        Realm.Transact(() => Assert.All(Realm.Map<Guild>("guilds"), guild =>
+        {
+            Assert.Equal(Realm.Clock.Today, guild.Day);
+            Assert.All(guild.Members, member => Assert.All(member.RecentCheckIns.Keys, day => Assert.InRange(day, guild.Day - 6, guild.Day)));
+        }));
+    }
+
+    [Fact]
     public async Task A_full_guild_takes_nobody_and_only_a_masters_account_cannot_go()
     {
         await Found(isPrivate: false);

@@ -106,11 +106,14 @@ public sealed class HonorArenaTests : RealmTest
         int Rune() => Realm.Tables.Items.GetAllIItemSpecs().First(item => item.UserCreated).UniqueIndex;
     }
 
-    [Fact]
-    public async Task After_a_year_the_season_has_paid_once_and_every_later_one_has_a_winner()
+    [Theory]
+    [InlineData(5, 5)]
+    [InlineData(52, 10)]
+    [InlineData(360_000, 10)]
+    public async Task After_a_long_absence_the_season_has_paid_once_and_the_latest_have_winners(int weeks, int winners)
     {
         await WinSeason();
-        clock.Now += TimeSpan.FromDays(364);
+        clock.Now += TimeSpan.FromDays(weeks * GameCalendar.WeekDays);
         await client.Login();
         Assert.True(await Status() is { IsCalculated: false, Rank: -1 });
         Assert.True(await client.Call<HonorArenaSeasonRewardInfo>("/honorarena/calculate") is { Rank: 0, HonorPointReward: > 0 });
@@ -120,7 +123,8 @@ public sealed class HonorArenaTests : RealmTest
         List<ArenaRankerShortProfile> all = [];
         for (HeroGrade grade = 0; grade <= HeroGrade.Grade5; grade++)
             all.AddRange((await client.Call<HonorArenaRankerListInfo>("/honorarena/rankersofthegrade", grade)).RankerList);
-        Assert.Equal(Enumerable.Range(1, Season - 1), all.Select(winner => winner.AchievedSeasonIndex).Order());
+        Assert.Equal(Enumerable.Range(1, FirstSeason).Concat(Enumerable.Range(Season - winners, winners)),
+            all.Select(winner => winner.AchievedSeasonIndex).Order());
         Assert.Equal(userId, Assert.Single(all, winner => winner.AchievedSeasonIndex == FirstSeason).UserID);
     }
 

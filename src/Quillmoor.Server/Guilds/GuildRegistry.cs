@@ -6,6 +6,9 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     /// <summary>The days, today among them, that count for the ranking.</summary>
     public const int RecentDays = 7;
 
+    /// <summary>What a guild has done before, while nobody looked, has left no trace.</summary>
+    private const int MostDaysUnseen = 365;
+
     private const int ExpPerCheckIn = 10, PointsPerCheckIn = 50;
 
     public NeighbourGuilds Computer => field ??= new(Realm);
@@ -106,6 +109,12 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     private Guild CatchUp(Guild guild)
     {
         if (guild.Day >= Clock.Today) return guild;
+        if (guild.Day < Clock.Today - MostDaysUnseen)
+        {
+            guild.Day = Clock.Today - MostDaysUnseen;
+            guild.Members.ForEach(member => member.RecentCheckIns.Clear());
+        }
+
         while (guild.Day < Clock.Today) BeginNextDay(guild);
         Computer.LetSomeApply(guild);
         return guild;

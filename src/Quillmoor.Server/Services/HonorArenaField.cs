@@ -3,8 +3,8 @@ namespace Quillmoor.Server.Services;
 /// <summary>The honor arena's other players, each with a party of the season's grade, and those who have won there.</summary>
 internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) : ArenaField(realm, name, ladder)
 {
-    /// <summary>The neighbours have held them before anybody else came, so that nobody finds an empty hall of fame.</summary>
-    private const int FirstSeasons = 2 * HonorArenaRules.Grades;
+    /// <summary>The neighbours have won the latest seasons while nobody else was there, so that nobody finds an empty hall of fame.</summary>
+    private const int LeastWinners = 2 * HonorArenaRules.Grades;
 
     /// <summary>How many the candidates are drawn from, so that a refresh brings others: equals if there are enough.</summary>
     private const int LeastChoice = 2 * HonorArenaRules.Candidates, MostChoice = 3 * HonorArenaRules.Candidates;
@@ -28,8 +28,11 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     public override void CatchUp()
     {
         base.CatchUp();
-        int first = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : Math.Max(1, SeasonIndex - FirstSeasons);
-        for (int index = first; index < SeasonIndex; index++) Crown(index);
+        int recent = Math.Max(1, SeasonIndex - LeastWinners), next = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : recent;
+
+        // Somebody has seen the season after the last winner's. Of those that nobody has seen, only the latest need one.
+        if (next < recent) Crown(next);
+        for (int index = Math.Max(next, recent); index < SeasonIndex; index++) Crown(index);
     }
 
     /// <param name="last">They come again only if there are not enough others.</param>
