@@ -56,6 +56,27 @@ public class SpriteTests
         Assert.Empty(bundles.Select(bundle => bundle.Entries[0].Name).Where(name => !Paintings.Knows(name)).ToList());
     }
 
+    /// <summary>To paint one takes several frames, so none may go that a scene shows or is about to show.</summary>
+    [Fact]
+    public void APortraitThatIsSeenOrAwaitedStaysWhileOthersComeAndGo()
+    {
+        Atlas atlas = Artwork.Atlas("Scene");
+        string[] names =
+            [.. ContentTables.Rows("StoryScriptSpec_Data").Select(line => line["LeftPortraitName"]).Where(name => name != "None").Distinct()];
+        Texture[] pages = [.. names[..3].Select(PageOf)];
+        foreach (string other in names[3..16])
+        {
+            Loop.Step();
+            pages[0].Use();
+            atlas.Prepare(names[1]);
+            PageOf(other);
+        }
+
+        Assert.Equal([false, false, true], pages.Select(page => page.IsReleased));
+
+        Texture PageOf(string name) => atlas.Find(name)!.Region.Page;
+    }
+
     /// <summary>Empty pictures and pictures that run over their edge are the usual slips of a new recipe.</summary>
     [Fact]
     public void IconsFillTheirFieldAndStayInside() => Assert.All(IconPictures.Shapes, name =>

@@ -10,8 +10,13 @@ public sealed class Atlas(string name, Func<string, SpritePicture?> paint, Actio
 
     /// <summary>For a sprite that will be wanted soon, and takes too long for a frame.</summary>
     /// <returns>Ends when it can be shown at once.</returns>
-    public Task Prepare(string sprite) =>
-        prepare is null || sprite.Length == 0 || IsPainted(sprite, out _) ? Task.CompletedTask : Workers.Run(() => prepare(sprite));
+    public Task Prepare(string sprite)
+    {
+        if (prepare is null || sprite.Length == 0) return Task.CompletedTask;
+        if (!IsPainted(sprite, out SpritePicture? known)) return Workers.Run(() => prepare(sprite));
+        known?.Region.Page.Use();
+        return Task.CompletedTask;
+    }
 
     /// <summary>Null, and a line in the log, for a name that nobody can paint.</summary>
     /// <param name="mayMiss">Nothing is logged.</param>

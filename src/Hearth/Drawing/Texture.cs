@@ -24,11 +24,16 @@ public class Texture
     /// <summary>A released texture draws nothing.</summary>
     public bool IsReleased { get; private set; }
 
+    /// <summary>The frame in which it was last drawn or wanted, for whoever keeps many and lets the one go that nobody misses.</summary>
+    public long LastUse { get; private set; } = GameTime.Frame;
+
     /// <summary>What the host keeps for it.</summary>
     public object? Handle { get; set; }
 
     /// <summary>What the host hasn't copied yet; it empties the list.</summary>
     public List<Patch> Patches { get; } = [];
+
+    public void Use() => LastUse = GameTime.Frame;
 
     public void Release()
     {

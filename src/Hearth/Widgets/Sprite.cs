@@ -39,7 +39,7 @@ public class Sprite : PictureWidget
 
     public override void Draw(QuadCanvas canvas)
     {
-        _ = Picture;
+        Picture?.Region.Page.Use();
         base.Draw(canvas);
     }
 

@@ -17,10 +17,13 @@ internal static class StoryPortraits
     /// <summary>Of the last line, the one that is read and the next.</summary>
     private static readonly Recent<Sitting, Picture> Photos = new(6, Take);
 
-    /// <summary>Each is as large as a hundred icons, so they have textures of their own, which go when so many others have come.</summary>
-    private const int MostShown = 12;
+    /// <summary>
+    /// Each is as large as a hundred icons, so they have textures of their own. Of so many, far more than a scene shows and awaits at a time, the
+    /// one goes that was not used the longest.
+    /// </summary>
+    private const int MostKept = 12;
 
-    private static readonly Queue<Texture> Shown = new();
+    private static readonly List<Texture> Kept = [];
 
     private readonly record struct Sitting(string Figure, Mood Mood, float Density);
 
@@ -34,8 +37,14 @@ internal static class StoryPortraits
         if (Read(name) is not { } sitting) return null;
         Picture photo = Photos[sitting];
         Texture texture = new(photo);
-        Shown.Enqueue(texture);
-        if (Shown.Count > MostShown) Shown.Dequeue().Release();
+        if (Kept.Count == MostKept)
+        {
+            Texture unused = Kept.MinBy(kept => kept.LastUse)!;
+            unused.Release();
+            Kept.Remove(unused);
+        }
+
+        Kept.Add(texture);
         return new(new(texture, 0, 0, photo.Width, photo.Height), 0, sitting.Density) { Headroom = EmptyRows(photo) / sitting.Density };
     }
 
