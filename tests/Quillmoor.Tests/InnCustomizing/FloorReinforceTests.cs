@@ -110,6 +110,21 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void NoButtonOverAHeadLiesOverTheSignOfAWork()
+    {
+        OpenUpgrades();
+        Tap(RowOf(LevelType.InnOwnerRoom).StartGroup);
+        Pick(Await<UiWinFloorReinforceHeroSelection>(), 5);
+        Play($"tap {Selection}/OK", $"gone {Selection}", "close windows");
+        LevelData study = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!;
+        MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(study, null, snapY: true, yOffset: -7, tweenDuration: .1f);
+        Play("wait 2");
+        ChampionIndicator trophy = Scene.Find<ChampionIndicator>()!;
+        float top = trophy.Owner.Position.Y + trophy.UiHeight / 2 / InterfaceRoot.UnitsPerWorldUnit;
+        Assert.InRange(top, 0, FloorReinforceLevelUI.Of(study)!.Foot + .001f);
+    }
+
+    [Fact]
     public void NothingOffersToSpeedAFinishedWorkUp()
     {
         MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(Pub, null, snapY: true, yOffset: -7, tweenDuration: .1f);

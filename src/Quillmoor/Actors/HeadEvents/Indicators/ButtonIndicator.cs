@@ -46,6 +46,15 @@ public partial class ButtonIndicator : HeadEventUIBase, ILitAsOne
         base.Remove();
     }
 
+    /// <summary>It stays below the gauge of a floor that is being built, which has a button, too.</summary>
+    protected override void UpdatePosition()
+    {
+        base.UpdatePosition();
+        if (FloorReinforceLevelUI.Of(TargetActor.ContainingLevel) is not { } gauge) return;
+        float covered = UiHeight / 2 + (Owner.Position.Y - gauge.Foot) * InterfaceRoot.UnitsPerWorldUnit;
+        Owner.LocalPosition -= Vector3.UnitY * MathF.Max(0, covered);
+    }
+
     public void ShowMainQuestNoti() => MainQuestNotificationIcon.Show();
 
     public void HideMainQuestNoti() => MainQuestNotificationIcon.Hide();

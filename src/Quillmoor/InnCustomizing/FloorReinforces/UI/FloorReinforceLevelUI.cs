@@ -13,6 +13,9 @@ public sealed class FloorReinforceLevelUI : SceneComponent
     private readonly Countdown countdown = new();
     private bool needUpdateGauge;
 
+    /// <summary>The height of its lower edge in the world; infinite while it is hidden.</summary>
+    public float Foot => Contents.Active ? Contents.Position.Y - ButtonSize / 2f / InterfaceRoot.UnitsPerWorldUnit : float.PositiveInfinity;
+
     public static SceneObject Build(LevelBaseUI sign, out FloorReinforceLevelUI gauge)
     {
         gauge = new() { BaseUI = sign };
