@@ -21,9 +21,8 @@ public sealed partial class AccountData
 
     public List<string> MaxLevelHeroSet { get; private set; } = [];
 
-    public int HeroMaxLevelCount { get; set; }
-
-    public int HeroMaxLevelCountLastReward { get; set; }
+    /// <summary>Those who have reached their highest level.</summary>
+    public EventTally FinishedHeroes { get; } = new(LimitedEventType.HeroMaxLevel);
 
     public Dictionary<long, AccountMascotInfo> AccountMascotUnlockState { get; private set; } = [];
 
@@ -51,7 +50,7 @@ public sealed partial class AccountData
     /// <summary>The limited-time events that run now.</summary>
     public EventInfo? EventInfo { get; set; }
 
-    public List<int> CollectEventReceivedRewards { get; private set; } = [];
+    public EventTally CollectedRewards { get; } = new(LimitedEventType.ItemCollect);
 
     /// <summary>Asks the server for its events; whoever draws them hears of it when their pictures are there.</summary>
     public void ReloadEventInfo() => Game.Network.EventInfoRetrieve.Retrieve(events =>
@@ -78,15 +77,14 @@ public sealed partial class AccountData
 
         CollectedHeroSet = info.CollectedHeroSet;
         MaxLevelHeroSet = info.MaxLevelHeroSet;
-        HeroMaxLevelCount = info.HeroMaxLevelCount;
-        HeroMaxLevelCountLastReward = info.HeroMaxLevelCountLastReward;
+        FinishedHeroes.Load(Enumerable.Repeat(0, info.HeroMaxLevelCount));
         AccountMascotUnlockState = info.AccountMascotUnlockState;
         AccountMascot = info.AccountMascot;
         PartyInfo = info.PartyInfo;
         InfinitePartyInfo = info.InfinitePartyInfo;
         FloorReinforceStatus = info.FloorReinforceStatus;
         BoostTimeController = info.BoostTimeController;
-        CollectEventReceivedRewards = info.CollectEventReceivedRewards;
+        CollectedRewards.Load(info.CollectEventReceivedRewards);
         AutoSkillFlagManager.Init(info);
     }
 }

@@ -8,7 +8,7 @@ public sealed partial class AccountData
 
     public Dictionary<int, int> PackageProductPurchaseCount { get; private set; } = [];
 
-    public Dictionary<int, int> CashDiscountProductPurchaseCount { get; private set; } = [];
+    public EventTally BoughtDiscounts { get; } = new(LimitedEventType.CashDiscount);
 
     public UTCDateTime NA_StarterPackageRemainTime { get; private set; }
 
@@ -39,7 +39,7 @@ public sealed partial class AccountData
     private void InitShops(AccountInfo info)
     {
         FreePurchaseHistory = info.FreePurchaseHistory;
-        CashDiscountProductPurchaseCount = info.CashDiscountProductPurchaseCount;
+        BoughtDiscounts.Load(info.CashDiscountProductPurchaseCount);
         PackageProductPurchaseTime = info.PackageProductPurchaseTime;
         PackageProductPurchaseCount = info.PackageProductPurchaseCount;
         NA_StarterPackageRemainTime = info.ShowStarterPackagePopupExpireTime;

@@ -144,7 +144,7 @@ public sealed partial class GameInitializer : SceneComponent
         FrameTask music = Run(Game.SoundControl.bgmManager.LoadBGMs(Game.SoundControl, this));
         Game.CreateUserActor();
         FrameTask propEffects = Run(Game.PropActorEffectPreloader.Preload()), propSounds = Run(Game.PropActorSoundPreloader.Preload());
-        InitAccountData(info);
+        Game.NetworkEnvironment.At(recordTime, () => InitAccountData(info));
         Game.PlayerData.FacebookInvitedFriends.Init(info);
         Game.PlayerData.D1RetentionReward.Init(info);
         Run(Game.GlobalEffectSoundManager.Init());
@@ -217,7 +217,7 @@ public sealed partial class GameInitializer : SceneComponent
         OpenAdventStages(info);
         player.ExplorationRegionDataManager.LoadFromServer(info);
         player.RecentlyEnteredDungeonDataManager.LoadFromServer(info);
-        player.CashShopDataManager.LoadFromServer(info);
+        Game.NetworkEnvironment.At(recordTime, () => player.CashShopDataManager.LoadFromServer(info));
         yield return Wait.For(Game.GlobalObjects.GachaPresentationManager.Rehearse());
         Game.BedManager.LoadFromServer(info);
         Loading.AddCurrentLoadingValue(1);

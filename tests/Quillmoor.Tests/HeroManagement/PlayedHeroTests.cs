@@ -76,7 +76,7 @@ public sealed class PlayedHeroTests : IDisposable
         game.OnServer((realm, player) =>
         {
             realm.Roster.AddExperience(player, player.Heroes[hero.InstanceID], int.MaxValue);
-            Assert.Equal((counted, counted), (PlayedGame.Account.HeroMaxLevelCount, player.Account.HeroMaxLevelCount));
+            Assert.Equal((counted, counted), (PlayedGame.Account.FinishedHeroes.Ids.Count, player.Account.HeroMaxLevelCount));
         });
         Game.PlayerData.MailBox.UpdateNow();
     }

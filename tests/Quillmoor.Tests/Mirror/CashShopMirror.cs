@@ -15,10 +15,10 @@ internal sealed class CashShopMirror : IMirrorShare
         if (CashShopDataManager.IsActive(LimitedEventType.GemBonus))
         {
             check.SameEntries(
-                "first purchases", client.CashShopDataManager.BonusReceivedGemPackageIndex, server.Account.BonusReceivedGemPackageIndex);
+                "first purchases", client.CashShopDataManager.FirstPurchases.Ids, server.Account.BonusReceivedGemPackageIndex);
         }
 
         if (CashShopDataManager.IsActive(LimitedEventType.CashDiscount))
-            check.SameEntries("bought discounts", account.CashDiscountProductPurchaseCount, server.Account.CashDiscountProductPurchaseCount);
+            check.SameEntries("bought discounts", account.BoughtDiscounts.Counts, server.Account.CashDiscountProductPurchaseCount);
     }
 }

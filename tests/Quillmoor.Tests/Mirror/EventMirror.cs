@@ -10,17 +10,18 @@ internal sealed class EventMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        // With each event the server begins anew, the client only at its next start.
         GameInstance game = GameInstance.Instance;
-        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
         CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
         HashSet<int> offered = [.. game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
         check.Same(
             "collected rewards",
-            string.Join(' ', client.AccountData.CollectEventReceivedRewards.Where(offered.Contains)),
+            string.Join(' ', client.AccountData.CollectedRewards.Ids.Where(offered.Contains)),
             string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
         if (CommonCalculator.IsEventActivated(game.EventInfo, LimitedEventType.HeroMaxLevel, TimeManager.Now))
-            check.Same("heroes at their highest level", client.AccountData.HeroMaxLevelCount, server.Account.HeroMaxLevelCount);
+            check.Same("heroes at their highest level", client.AccountData.FinishedHeroes.Ids.Count, server.Account.HeroMaxLevelCount);
+
+        // With each visit the server begins a new chain, the client only when it hears of that.
+        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
 
         // A client that was started outside the event knows of no chain. Of a timed quest, the server hears only that it is won.
         EventQuestDataManager quests = client.EventQuestDataManager;

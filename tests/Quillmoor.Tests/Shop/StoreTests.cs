@@ -124,12 +124,18 @@ public sealed class StoreTests : ShopTest
         Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
         Assert.Equal(("60 gems", false), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
 
-        // The client does not hear of the next one.
+        // The next one begins while the game runs.
+        Play("skip 56d", "wait 3");
+        Assert.Equal(("60 + 60 gems", true), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
+        Buy(Handful);
+        Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
+
+        // The client does not hear of the one after that.
         game.Proxy.Refuse("/eventinforetrieve/retrieve", ServerFailureType.NoExplorationInfo);
         Play("skip 56d", "wait 1");
         Buy(Mug);
         Play(Accept, Thank);
-        Assert.Equal([Handful, Mug], Game.PlayerData.CashShopDataManager.BonusReceivedGemPackageIndex);
+        Assert.Equal([Handful, Mug], Game.PlayerData.CashShopDataManager.FirstPurchases.Ids);
     }
 
     [Fact]

@@ -9,7 +9,7 @@ public static class HeroMaxLevelEventController
         if (targetHero.CurrentLevel != spec.MaxLevel) return;
         GameInstance game = GameInstance.Instance;
         AccountData account = game.PlayerData.AccountData;
-        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, game.NetworkEnvironment.DoneAt)) account.HeroMaxLevelCount++;
+        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, game.NetworkEnvironment.DoneAt)) account.FinishedHeroes.Add(0);
         if (!account.MaxLevelHeroSet.Contains(spec.UniqueName)) account.MaxLevelHeroSet.Add(spec.UniqueName);
     }
 }

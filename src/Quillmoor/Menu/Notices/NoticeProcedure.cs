@@ -28,7 +28,7 @@ public static class NoticeProcedure
 
     public static bool IsReached(EventRewardSpec goal) => goal.EventType switch
     {
-        LimitedEventType.HeroMaxLevel => Account.HeroMaxLevelCount >= goal.ConditionCount,
+        LimitedEventType.HeroMaxLevel => Account.FinishedHeroes.Ids.Count >= goal.ConditionCount,
         LimitedEventType.Invite => FriendProcedure.Friends?.FriendSystemData?.InvitationCodeEnteredCount >= goal.ConditionCount,
         _ => HasGrowthPackage && goal.ConditionType switch
         {

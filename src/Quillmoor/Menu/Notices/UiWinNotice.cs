@@ -124,7 +124,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
         if (!string.IsNullOrEmpty(notice.MainTextureName)) Game.TextureResourceManager.SetTexture(EventTexture, notice.MainTextureName);
         EventDetailLabel.Text = NoticeProcedure.TextOf(notice);
         HeroMaxLevelCountLabel.Owner.Parent!.Active = notice.EventType == LimitedEventType.HeroMaxLevel;
-        HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.HeroMaxLevelCount:n0}";
+        HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.FinishedHeroes.Ids.Count:n0}";
 
         List<CollectEventSpec> exchanges = notice.EventType == LimitedEventType.ItemCollect
             ? Game.CollectEventSpecManager.GetAllEventList(CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now))

@@ -24,7 +24,7 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private static List<int> Received => Game.PlayerData.AccountData.CollectEventReceivedRewards;
+    private static EventTally Received => Game.PlayerData.AccountData.CollectedRewards;
 
     /// <summary>Large amounts in the units of a language: ten thousands in the east, else thousands.</summary>
     public static string ShortAmount(int amount, LanguageType language)
@@ -79,7 +79,7 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
         ShowMaterials(exchange);
         ShowCollectReward(reward);
 
-        bool isUsedUp = CollectEventSpecManager.IsUsedUp(reward, Received);
+        bool isUsedUp = CollectEventSpecManager.IsUsedUp(reward, Received.Ids);
         isClaimable = !isUsedUp && exchange.CollectItemCounts.All(wanted => PlayerHoldings.Current.CountOf(wanted.Key) >= wanted.Value);
         CompleteArea.Active = isUsedUp;
         Collect_GetRewardButtonLabel.Text = ConstString.UI_CollectEventGetItem;
@@ -90,7 +90,7 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
         {
             0 => ConstString.UI_EventItemCollectRepeat,
             1 when !isUsedUp => ConstString.UI_EventItemCollectOnce,
-            _ => string.Format(ConstString.UI_EventItemCollectMultipleTimes, CollectEventSpecManager.TimesLeft(reward, Received)),
+            _ => string.Format(ConstString.UI_EventItemCollectMultipleTimes, CollectEventSpecManager.TimesLeft(reward, Received.Ids)),
         };
     }
 

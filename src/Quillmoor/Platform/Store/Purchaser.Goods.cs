@@ -40,8 +40,7 @@ public sealed partial class Purchaser
 
         // The event may have begun since the client last asked for events.
         if (gems > product.AmountPerSupply + product.BonusPerSupply) Game.PlayerData.CashShopDataManager.BonusPurchaseComplete(index);
-        if (CashShopSpecManager.DiscountProductIndexes.Contains(index))
-            Account.CashDiscountProductPurchaseCount[index] = Account.CashDiscountProductPurchaseCount.GetValueOrDefault(index) + 1;
+        if (CashShopSpecManager.DiscountProductIndexes.Contains(index)) Account.BoughtDiscounts.Add(index);
         CashShopHelper.ReceiveGoods(bought);
         WinAmountOfGoodsGained.CreateGem(gems);
     }

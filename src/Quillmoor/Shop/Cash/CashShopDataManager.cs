@@ -22,16 +22,16 @@ public sealed class CashShopDataManager
         }
     }
 
-    public List<int> BonusReceivedGemPackageIndex { get; private set; } = [];
+    public EventTally FirstPurchases { get; } = new(LimitedEventType.GemBonus);
 
     public static bool IsActive(LimitedEventType type) => CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, type, TimeManager.Now);
 
-    public void LoadFromServer(AccountInfo info) => BonusReceivedGemPackageIndex = info.BonusReceivedGemPackageIndex;
+    public void LoadFromServer(AccountInfo info) => FirstPurchases.Load(info.BonusReceivedGemPackageIndex);
 
-    public bool IsBonusPurchase(int uniqueIndex) => !BonusReceivedGemPackageIndex.Contains(uniqueIndex) && IsActive(LimitedEventType.GemBonus);
+    public bool IsBonusPurchase(int uniqueIndex) => IsActive(LimitedEventType.GemBonus) && !FirstPurchases.Ids.Contains(uniqueIndex);
 
     public void BonusPurchaseComplete(int uniqueIndex)
     {
-        if (!BonusReceivedGemPackageIndex.Contains(uniqueIndex)) BonusReceivedGemPackageIndex.Add(uniqueIndex);
+        if (!FirstPurchases.Ids.Contains(uniqueIndex)) FirstPurchases.Add(uniqueIndex);
     }
 }

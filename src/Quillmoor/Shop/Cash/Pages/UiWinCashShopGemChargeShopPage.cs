@@ -20,6 +20,6 @@ public sealed class UiWinCashShopGemChargeShopPage : UiWinCashShopPage
         product.PurchaseProductID.Contains(SharedConstants.EventGemProductPostfix, StringComparison.Ordinal);
 
     private static bool CanBuyDiscount(CashShopSpec product) => CashShopDataManager.IsActive(LimitedEventType.CashDiscount)
-        && CommonCalculator.GetCashDiscountProductPurchaseCount(Game.PlayerData.AccountData.CashDiscountProductPurchaseCount, product.UniqueIndex)
+        && CommonCalculator.GetCashDiscountProductPurchaseCount(Game.PlayerData.AccountData.BoughtDiscounts.Counts, product.UniqueIndex)
         < CommonCalculator.GetCashDiscountProductPurchaseLimit(Game.EventInfo, product);
 }

@@ -188,7 +188,7 @@ public sealed partial class UICashShopItem : CashShopTile
         else if (spec.PurchaseProductID.Contains(SharedConstants.EventGemProductPostfix, StringComparison.Ordinal))
         {
             int left = CommonCalculator.GetCashDiscountProductPurchaseLimit(Game.EventInfo, spec)
-                - CommonCalculator.GetCashDiscountProductPurchaseCount(Account.CashDiscountProductPurchaseCount, spec.UniqueIndex);
+                - CommonCalculator.GetCashDiscountProductPurchaseCount(Account.BoughtDiscounts.Counts, spec.UniqueIndex);
             ActivateLimitedArea(string.Format(ConstString.UI_CashProductDiscount_CountFormat, left));
         }
     }
