@@ -60,6 +60,8 @@ public class SpriteTests
     [Fact]
     public void APortraitThatIsSeenOrAwaitedStaysWhileOthersComeAndGo()
     {
+        float usual = Sprites.Density;
+        Sprites.Density = .25f;
         Atlas atlas = Artwork.Atlas("Scene");
         string[] names =
             [.. ContentTables.Rows("StoryScriptSpec_Data").Select(line => line["LeftPortraitName"]).Where(name => name != "None").Distinct()];
@@ -72,6 +74,7 @@ public class SpriteTests
             PageOf(other);
         }
 
+        Sprites.Density = usual;
         Assert.Equal([false, false, true], pages.Select(page => page.IsReleased));
 
         Texture PageOf(string name) => atlas.Find(name)!.Region.Page;
