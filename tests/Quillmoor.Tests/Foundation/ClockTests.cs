@@ -91,7 +91,9 @@ public sealed class ClockTests : IDisposable
         Assert.Equal(("midnight", "", "midnight"), (After(2.5 * day), After(day / 2 - 60), After(60)));
     }
 
-    /// <summary>In hours: how far the date was behind when the server told the time, how long the machine sleeps, and how the date is set then.</summary>
+    /// <summary>
+    /// In hours: how far the date was behind when the server told the time, how long the machine sleeps, and how the date is set then.
+    /// </summary>
     [Theory]
     [InlineData(0, 8, 0, 8)]
     [InlineData(-5, 8, 0, 8)]
