@@ -6,17 +6,19 @@ public sealed class WindowSides : SceneComponent
     /// <summary>A window that grows a little needs no new picture.</summary>
     private const int WidthStep = 128;
 
-    private string shown = "", wanted = "";
+    private string shown = "";
+    private (int Width, bool IsNight) wanted;
+    private bool isPainting;
 
     protected override void EachFrame()
     {
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
-        if (beside <= 0) return;
-        int painted = (beside + WidthStep - 1) / WidthStep * WidthStep;
-        string hour = GameInitializer.IsInitialized ? "night" : "evening";
-        string next = FormattableString.Invariant($"Textures/beside_{hour}_{painted}");
-        if (next != wanted && wanted == shown) this.Run(Show(wanted = next));
+        (int, bool) next = ((beside + WidthStep - 1) / WidthStep * WidthStep, GameInitializer.IsInitialized);
+        if (beside <= 0 || isPainting || next == wanted) return;
+        wanted = next;
+        isPainting = true;
+        Run(Show(FormattableString.Invariant($"Textures/beside_{(wanted.IsNight ? "night" : "evening")}_{wanted.Width}")));
     }
 
     private IEnumerator<Wait> Show(string path)
@@ -26,5 +28,6 @@ public sealed class WindowSides : SceneComponent
         Host.Current.Sides = painting.Result;
         BuiltInPictures.Release(shown);
         shown = path;
+        isPainting = false;
     }
 }
