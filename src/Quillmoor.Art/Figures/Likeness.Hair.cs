@@ -174,7 +174,7 @@ internal partial class Likeness
         }
     }
 
-    /// <summary>Before the shoulder, where it would else lie.</summary>
+    /// <summary>Before that shoulder, where it would hang.</summary>
     public virtual bool HasNoRoomForPlait(int side) => false;
 
     /// <summary>A plait over the shoulder.</summary>

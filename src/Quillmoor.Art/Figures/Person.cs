@@ -51,7 +51,7 @@ internal partial class Person : FigureKit
 
     private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
 
-    /// <summary>How much of the lamplight's glare white hair takes on.</summary>
+    /// <summary>How much darker than paint white hair is.</summary>
     protected virtual float Dimming => .3f;
 
     protected void DrawAll()

@@ -11,12 +11,15 @@ public sealed class PortraitPaintTests
 
     /// <summary>A scene is narrower than two portraits, and half a hand waves at nobody.</summary>
     [Fact]
-    public void HandsStayInsideTheScene()
+    public void HandsAndPonytailsStayInsideTheScene()
     {
         const float Density = .25f;
-        (string, Mood)[] waving =
-            [("Bellamy_01", Mood.Startled), ("MotherMalt_01", Mood.Glad), ("MisterLedger_01", Mood.Startled), ("Clang_01", Mood.Cross)];
-        Assert.DoesNotContain(waving, who => IsCut(Portrait.Paint(who.Item1, who.Item2, Density)));
+        (string, Mood)[] wide =
+        [
+            ("Bellamy_01", Mood.Startled), ("MotherMalt_01", Mood.Glad), ("MisterLedger_01", Mood.Startled), ("Clang_01", Mood.Cross),
+            ("CitizenPostwoman_01", Mood.Calm),
+        ];
+        Assert.DoesNotContain(wide, who => IsCut(Portrait.Paint(who.Item1, who.Item2, Density)));
 
         static bool IsCut(Picture portrait) => Enumerable.Range(0, portrait.Width * portrait.Height)
             .Any(at => at % portrait.Width < (int)(Beyond * Density) && portrait.Pixels[at * 4 + 3] > 127);
