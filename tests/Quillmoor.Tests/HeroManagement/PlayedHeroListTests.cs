@@ -33,6 +33,8 @@ public sealed class PlayedHeroListTests : IDisposable
         IEnumerable<HeroData> wanted =
             Hired.Where(hero => hero.HeroSpec is { HeroClassType: ClassType.Archer or ClassType.Magician, Grade: HeroGrade.Grade3 });
         Assert.Equal(wanted.Select(Health).OrderDescending(), Listed.Select(Health));
+        int free = PlayedGame.Account.HeroInventorySize - Hired.Count, places = List.ListContents.GetDataLength() * InventoryRowHero.IconCountInRow;
+        Assert.InRange(places - Listed.Count, free, free + InventoryRowHero.IconCountInRow);
         HeroSortTargetPointLabelControl stat = List.Icons.First().IconHandler.HeroIconControl.SortTarget;
         Assert.True(stat.SortTargetGroup.ActiveInTree);
         Assert.Equal($"{(int)Health(Listed[0]):n0}", stat.SortTargetPointLabel.Text);

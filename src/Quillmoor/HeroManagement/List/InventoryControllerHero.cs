@@ -120,7 +120,8 @@ public sealed partial class InventoryControllerHero : SceneComponent
         ShowSize(source.Count);
         IconDataList = [.. Listed(source).Select(ContextOf)];
         foreach (InventoryIconHero icon in Icons) Disconnect(icon);
-        ListContents.SetData(Rows(IsInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
+        int free = Player.AccountData.HeroInventorySize - source.Count;
+        ListContents.SetData(Rows(IsInventory ? IconDataList.Length + free : 0), resetScroll);
         foreach (InventoryIconHero icon in Icons) Connect(icon);
     }
 

@@ -47,7 +47,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         SetInvenSizeText(size, miscItemList.Count);
         List<ItemInstance?> listed = getFilteredList(FilterMiscList([.. miscItemList], CurrentFilteringTypes));
         SortMiscList(listed, CurrentSortingType, isAscending || WeakestFirst);
-        ShowRows(listed, size, isInventory, resetScroll);
+        ShowRows(listed, size - miscItemList.Count, isInventory, resetScroll);
         foreach (InventoryIconConsumable icon in Slots)
         {
             icon.SetRepeating(RepeatsWhileHeld);

@@ -49,7 +49,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         SortEquipList(listed!, currentSortingType, isAscending || WeakestFirst);
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
-        ShowRows(listed, size, isInventory, resetScroll);
+        ShowRows(listed, size - unworn.Count, isInventory, resetScroll);
         foreach (InventoryIconEquip icon in Slots) SetUpIcon(icon);
     }
 

@@ -82,14 +82,15 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     protected abstract InventoryRowData<ItemInstance> NewRow();
 
     /// <summary>Empties the given list into rows.</summary>
-    protected void ShowRows(List<ItemInstance?> items, int size, bool isInventory, bool resetScroll)
+    /// <param name="free">So many empty places follow in an inventory.</param>
+    protected void ShowRows(List<ItemInstance?> items, int free, bool isInventory, bool resetScroll)
     {
         IsInventory = isInventory;
         listedStates = [.. Owned.Select(ItemState.Of)];
         EmptyLabel.Owner.Active = items.Count == 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
-        for (int room = size; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
+        for (int room = items.Count + free; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
         {
             InventoryRowData<ItemInstance> row = NewRow();
             if (items.Count > 0) row.BuildFrom(items, isTemporary: !isInventory || room < 1);
