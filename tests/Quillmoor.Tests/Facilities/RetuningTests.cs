@@ -124,9 +124,7 @@ public sealed class RetuningTests : IDisposable
     {
         const string items = nameof(UiWinModifyItemTargetItemSelection), heroes = nameof(UiWinModifyItemTargetHeroSelection);
         Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap More tab/Picture", "tap Workbench/Start", "tap Item/Choose");
-        Play($"tap {items}/Items/StandardIcon", $"tap {items}/OK", "tap Option 0/Fix");
-        Dismiss(ConstString.UI_Blcaksmith_OptionFixNotification);
-        Play("tap Option 1/Fix", $"tap {Setup}/OK");
+        Play($"tap {items}/Items/StandardIcon", $"tap {items}/OK", "tap Option 0/Fix", "tap Option 1/Fix", $"tap {Setup}/OK");
         Dismiss(ConstString.UI_Blacksmtih_SelectWorkers);
         UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();
         int seconds = Game.ItemGenSpec.GetModifySpec(setup.ItemOptionControl.Item!.ItemRarity, isHonor: false).RunningTime;

@@ -2,12 +2,12 @@ using static Quillmoor.SmithyKit;
 
 namespace Quillmoor;
 
-/// <summary>One option of the item, with the button that keeps it.</summary>
+/// <summary>One option of the item, with the button that keeps it, and what that adds to the price.</summary>
 public sealed class UiModifyItemOptionStat : SceneComponent
 {
     public const int Height = 56;
 
-    private const int Gap = 12, FixWidth = 160, FixHeight = 54, ValueWidth = 110, NameWidth = CardInside - FixWidth - ValueWidth - Gap * 3;
+    private const int Gap = 12, FixWidth = 210, FixHeight = 54, ValueWidth = 110, NameWidth = CardInside - FixWidth - ValueWidth - Gap * 3;
 
     public Label StatName, StatValue, FixButtonLabel;
     public Sprite FixButtonSprite;
@@ -41,12 +41,14 @@ public sealed class UiModifyItemOptionStat : SceneComponent
 
     public void Clear() => Owner.Active = false;
 
-    /// <param name="isAtLimit">No further option of the item may be kept.</param>
-    public void ShowState(bool isKept, bool isAtLimit)
+    /// <param name="price">In gold; null when no further option of the item may be kept.</param>
+    public void ShowState(bool isKept, int? price)
     {
         isFixed = isKept;
-        isBlocked = isAtLimit && !isKept;
-        FixButtonLabel.Text = isFixed ? ConstString.Cancel : isBlocked ? ConstString.UI_ModifyFixButtonBlocked : ConstString.UI_ModifyFixedButton;
+        isBlocked = price is null && !isKept;
+        FixButtonLabel.Text = isFixed ? ConstString.Cancel
+            : isBlocked ? ConstString.UI_ModifyFixButtonBlocked
+            : $"{ConstString.UI_ModifyFixedButton} +{price:n0}";
         if (isFixed) ButtonSpriteProcedure.SetSmallButtonGreen(FixButtonSprite);
         else if (isBlocked) ButtonSpriteProcedure.SetSmallButtonGray(FixButtonSprite);
         else ButtonSpriteProcedure.SetSmallButtonRed(FixButtonSprite);
@@ -54,7 +56,6 @@ public sealed class UiModifyItemOptionStat : SceneComponent
 
     public void OnFixbuttonClicked()
     {
-        if (isFixed) fixChanged(OptionIndex, false);
-        else if (!isBlocked) UiWinSimpleNotification.CreateA1(ConstString.UI_Blcaksmith_OptionFixNotification, () => fixChanged(OptionIndex, true));
+        if (!isBlocked) fixChanged(OptionIndex, !isFixed);
     }
 }

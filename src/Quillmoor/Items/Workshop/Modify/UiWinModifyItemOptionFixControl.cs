@@ -59,7 +59,9 @@ public sealed class UiWinModifyItemOptionFixControl : SceneComponent
         ShowCost();
     }
 
-    public void ShowCost() => GoldCostOnButton.SetAmount(modifySpec is null ? 0 : SmithyRules.ModifyCost(modifySpec, FixedCount));
+    public void ShowCost() => GoldCostOnButton.SetAmount(CostOf(FixedCount));
+
+    private int CostOf(int fixedCount) => modifySpec is null ? 0 : SmithyRules.ModifyCost(modifySpec, fixedCount);
 
     private void SetFixed(int slot, bool isFixed)
     {
@@ -70,7 +72,8 @@ public sealed class UiWinModifyItemOptionFixControl : SceneComponent
     private void ShowChoice()
     {
         bool isAtLimit = FixedCount >= SmithyRules.MostFixedOptions(Item!.OptionCount);
-        foreach (UiModifyItemOptionStat row in Stats.Take(Item.OptionCount)) row.ShowState(OptionFixInfo[row.OptionIndex], isAtLimit);
+        int? price = isAtLimit ? null : CostOf(FixedCount + 1) - CostOf(FixedCount);
+        foreach (UiModifyItemOptionStat row in Stats.Take(Item.OptionCount)) row.ShowState(OptionFixInfo[row.OptionIndex], price);
         ShowCost();
     }
 }
