@@ -263,6 +263,7 @@ public static class ConstString
     public static string UI_BonusCollaboPaidHeroGacha;
     public static string UI_BonusDescPostfix;
     public static string UI_BuildMasteryIncreased;
+    public static string UI_BusyHeroesFormat;
     public static string UI_BusyHeroInPartyMsg;
     public static string UI_CalculateButtonText;
     public static string UI_CancelGuildJoinRequest;
@@ -276,6 +277,7 @@ public static class ConstString
     public static string UI_CannotExplorationPopUpMsg;
     public static string UI_CannotExplorationPopUpMsgFormat_Complete;
     public static string UI_CannotExplorationPopUpMsgFormat_Start;
+    public static string UI_CannotFightMeanwhileFormat;
     public static string UI_CannotFindUser;
     public static string UI_CannotGuildReinforce;
     public static string UI_CannotInnCustom_NotEnoughMaterial;

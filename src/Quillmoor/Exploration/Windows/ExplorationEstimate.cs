@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What the popups say of a party before it sets off. Only the heroes' own points count here.</summary>
-public readonly record struct ExplorationEstimate(string Power, string TimeTitle, string Duration, bool IsReady)
+public readonly record struct ExplorationEstimate(string Power, string TimeTitle, TimeSpan Length, string Duration, bool IsReady)
 {
     private const int FullParty = SharedConstants.FullWorkParty;
 
@@ -14,7 +14,11 @@ public readonly record struct ExplorationEstimate(string Power, string TimeTitle
         {
             string inTutorial =
                 MasteryPointProcedure.GetRequiredPointLabel(power, ExplorationSpecManager.MinPowerValueForTutorial, party.Count, FullParty);
-            return new(inTutorial, ConstString.UI_Exploration_Duration, Time(ExplorationSpecManager.SecondsInTutorial, isEnough: false), isReady);
+            ExplorationEstimate estimate =
+                Estimate(inTutorial, ConstString.UI_Exploration_Duration, ExplorationSpecManager.SecondsInTutorial, isEnough: false);
+
+            // It brings them home long before.
+            return estimate with { Length = TimeSpan.Zero };
         }
 
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
@@ -27,10 +31,14 @@ public readonly record struct ExplorationEstimate(string Power, string TimeTitle
         }
 
         string title = MasteryPointProcedure.GetTimeTitle(ConstString.UI_Exploration_Duration, power, required, party.Count, FullParty);
-        return new(label, title, Time(seconds, power >= required), isReady);
+        return Estimate(label, title, seconds, power >= required);
 
-        string Time(int length, bool isEnough) =>
-            DurationUIProcedure.GetDurationLabelWithMasteryColor(TimeSpan.FromSeconds(length), isEnough, party.Count, FullParty);
+        ExplorationEstimate Estimate(string points, string timeTitle, int length, bool isEnough)
+        {
+            TimeSpan time = TimeSpan.FromSeconds(length);
+            string duration = DurationUIProcedure.GetDurationLabelWithMasteryColor(time, isEnough, party.Count, FullParty);
+            return new(points, timeTitle, time, duration, isReady);
+        }
     }
 
     /// <summary>A name on the left, and its value on the right.</summary>

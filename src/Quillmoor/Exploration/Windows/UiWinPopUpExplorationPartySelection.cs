@@ -35,8 +35,12 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
 
     public void OnCancelButtonClicked() => Hide();
 
-    private void UpdatePartyPower(ExplorationSpec spec) =>
-        ExplorationEstimate.Of(spec, Picker.Selected).ShowOn(MasteryLabel, ExplorationTimeTextLabel, TimeLabel, ReadyToWorkMark);
+    private void UpdatePartyPower(ExplorationSpec spec)
+    {
+        ExplorationEstimate estimate = ExplorationEstimate.Of(spec, Picker.Selected);
+        estimate.ShowOn(MasteryLabel, ExplorationTimeTextLabel, TimeLabel, ReadyToWorkMark);
+        Picker.ShowAbsence(estimate.Length);
+    }
 
     [Layout(Template)]
     private static SceneObject Layout()

@@ -74,7 +74,6 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         AreaSubTitleText.Text = ConstString.UI_Exploration_AreaInfo;
         TipText.Text = ConstString.UI_Exploration_Tip;
         RewardInfoText.Text = ConstString.UI_Exploration_Rewards;
-        PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;
         PartyPowerTitle.Text = ConstString.UI_ExplorationPointDescription;
         PartyModifyButtonText.Text = ConstString.UI_PartyModify_Text;
         HelpItemSelectButtonText.Text = ConstString.UI_TravelGoods_Select;
@@ -99,7 +98,9 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     private void SetPartyInfo()
     {
         PartyMemberHolders.ShowHeroes(selectedHeroList);
-        ExplorationEstimate.Of(targetSpec, selectedHeroList).ShowOn(PartyPowerText, TimeText, DurationText, ReadyToWorkMark);
+        ExplorationEstimate estimate = ExplorationEstimate.Of(targetSpec, selectedHeroList);
+        estimate.ShowOn(PartyPowerText, TimeText, DurationText, ReadyToWorkMark);
+        AbsenceProcedure.Show(PartySubTitleText, ConstString.UI_Exploration_PartyInfo, selectedHeroList, estimate.Length);
     }
 
     private void ShowHelpItem(ItemGenBaseSpec? item)

@@ -15,7 +15,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     public Label HeroListTitleLabel, NoCandidatesMessage;
 
     private Action? changed;
-    private string noCandidatesText = "";
+    private string title = "", noCandidatesText = "";
 
     /// <summary>In the order of the places.</summary>
     public List<HeroData> Selected { get; } = [];
@@ -83,12 +83,16 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     }
 
     /// <summary>After <see cref="Init"/>, for other words than the usual ones.</summary>
-    public void ShowCaptions(string title, string noCandidates)
+    public void ShowCaptions(string listTitle, string noCandidates)
     {
-        HeroListTitleLabel.Text = title;
+        HeroListTitleLabel.Text = title = listTitle;
         noCandidatesText = noCandidates;
         ShowWhetherEmpty();
     }
+
+    /// <summary>Says in place of the title who will be missed.</summary>
+    /// <param name="length">For so long the chosen heroes would be away.</param>
+    public void ShowAbsence(TimeSpan length) => AbsenceProcedure.Show(HeroListTitleLabel, title, Selected, length);
 
     /// <summary>For a button that needs a hero: where nobody is listed, the player hears that instead.</summary>
     public void AskForHero() =>

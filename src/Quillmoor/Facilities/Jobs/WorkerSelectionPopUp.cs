@@ -50,8 +50,10 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
         int mastery = PartyMastery, count = Workers.Count;
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
             Game.QuillmoorConstantSpecManager.Constants, BaseSeconds, RequiredMastery, mastery, count, FullParty);
+        TimeSpan length = TimeSpan.FromSeconds((long)seconds * BatchCount);
+        Picker.ShowAbsence(length);
         DurationLabel.Text = DurationUIProcedure.GetDurationLabelWithMasteryColor(
-            TimeSpan.FromSeconds((long)seconds * BatchCount), mastery >= RequiredMastery, count, FullParty);
+            length, mastery >= RequiredMastery, count, FullParty);
         DurationTitleLabel.Text =
             MasteryPointProcedure.GetTimeTitle(ConstString.UI_Worker_DurationTitle, mastery, RequiredMastery, count, FullParty);
         MasteryLabel.Text = MasteryPointProcedure.GetRequiredPointLabel(mastery, RequiredMastery, count, FullParty);

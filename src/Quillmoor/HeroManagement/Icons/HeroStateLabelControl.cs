@@ -14,6 +14,10 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     /// <summary>The hero can't be used; the strip owns the icon's colour.</summary>
     public bool HasAbnormalState { get; set; }
 
+    /// <summary>Like "Pip (Exploring)".</summary>
+    public static string NameWithErrand(HeroData hero) =>
+        Errand(hero) is { } errand ? $"{UiWinHeroDetailUpdatorName.NameOf(hero)} ({errand})" : UiWinHeroDetailUpdatorName.NameOf(hero);
+
     public void InitHero(HeroData? data, bool activeColor)
     {
         ClearHero();

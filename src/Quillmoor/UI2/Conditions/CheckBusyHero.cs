@@ -5,7 +5,11 @@ public sealed class CheckBusyHero : ConditionBase
 {
     public StandardIconDefaultHolders HeroHolders;
 
-    public override bool CanPass() => !HeroHolders.Icons.Any(icon => icon.HeroIconControl.TargetHeroData is { OwnerPartyID: not 0 });
+    private IEnumerable<HeroData> BusyHeroes =>
+        HeroHolders.Icons.Select(icon => icon.HeroIconControl.TargetHeroData).OfType<HeroData>().Where(hero => hero.OwnerPartyID != 0);
 
-    public override void AfterFailure() => UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg);
+    public override bool CanPass() => !BusyHeroes.Any();
+
+    public override void AfterFailure() => UiWinSimpleNotification.CreateA1(
+        string.Format(ConstString.UI_BusyHeroesFormat, string.Join(", ", BusyHeroes.Select(HeroStateLabelControl.NameWithErrand))));
 }

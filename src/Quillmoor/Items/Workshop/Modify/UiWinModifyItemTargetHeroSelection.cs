@@ -60,6 +60,10 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         ConfirmButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;
         Picker.HeroController.ShowSortTargetPoint(ParamType.BlacksmithPoint);
-        Picker.Init(preselected: null, () => CrewFacts.Show(crew));
+        Picker.Init(preselected: null, () =>
+        {
+            CrewFacts.Show(crew);
+            Picker.ShowAbsence(crew.Duration);
+        });
     }
 }
