@@ -224,6 +224,26 @@ public sealed class LevelArtTests
         return Vector3.Normalize(sum);
     }
 
+    /// <summary>Whoever forgets the dark meshes has the room with its lamps lit.</summary>
+    [Theory]
+    [InlineData("InnOwnerRoom_01")]
+    [InlineData("DungeonGate_01")]
+    [InlineData("Pub_01")]
+    [InlineData("Lobby_01")]
+    public void AnUnlitRoomIsTheSameRoomWithoutItsLamps(string asset)
+    {
+        SceneObject dark = Scene.Build(LevelArt.Layout(asset + "_UnlitSet")!), lit = Make(asset);
+        Assert.Equal(Names(lit), Names(dark).Select(name => name.Replace("Lamplight", "Effect")));
+        Assert.True(Light(dark) < Light(lit) * .9f);
+        List<MeshBody> bodies = dark.FindAll<MeshBody>();
+        bodies.ForEach(body => body.Mesh = null);
+        Assert.Equal(lit.FindAll<MeshBody>().Select(body => body.Mesh), bodies.Select(body => body.Mesh));
+
+        static IEnumerable<string> Names(SceneObject room) => room.FindObjects(_ => true).Select(place => place.Name);
+        static double Light(SceneObject room) =>
+            room.Child("Model")!.Get<MeshBody>()!.Mesh!.Colors.Average(color => (color & 0xFF) + (color >> 8 & 0xFF));
+    }
+
     /// <summary>The cells that lead to one, straight across their sides. The first column and the first row are never walked on.</summary>
     private static HashSet<(int, int)> Reach(FloorGrid grid, (int, int) start)
     {

@@ -80,7 +80,7 @@ internal static class Roof
     private static void Apron(RoomKit room)
     {
         const float High = .62f;
-        room.Sheet(V(-1.3f, -.66f, .3f), V(2.6f, 0, 0), V(0, High, -.12f), Pattern.Shingles, 0xF07A72, 2.6f, 4);
+        room.Sheet(V(-1.3f, -.66f, .3f), V(2.6f, 0, 0), V(0, High, -.12f), Pattern.Shingles, 0xE8706A, 2.6f, 4);
         using LightScope light = room.Shining(.8f);
         room.Plate(V(0, -.04f, .2f), 2.2f, .1f, 0x9A4450);
     }
