@@ -47,6 +47,19 @@ public sealed class SoundTests : EngineTest
     }
 
     [Fact]
+    public void ASoundThatComesOftenVariesItsPitchAndKeepsItWhileItRuns()
+    {
+        source.PitchSpread = .05f;
+        source.Pitch = 2;
+        for (int i = 0; i < 5; i++) source.PlayOnce(Second);
+        float[] pitches = [.. Voices.Select(voice => voice.Pitch)];
+        Assert.All(pitches, pitch => Assert.InRange(pitch, 1.9f, 2.1f));
+        Assert.Equal(5, pitches.Select(pitch => MathF.Round(pitch, 2)).Distinct().Count());
+        Frames(10);
+        Assert.Equal(pitches, Voices.Select(voice => voice.Pitch));
+    }
+
+    [Fact]
     public void OneShotsPlayBesideEachOtherAndAMissingClipIsSilent()
     {
         source.PlayOnce(Second, .5f);

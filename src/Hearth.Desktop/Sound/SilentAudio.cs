@@ -5,5 +5,5 @@ internal sealed class SilentAudio : IAudio
 {
     public bool IsHeard => false;
 
-    public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch) => new SilentVoice(clip, loops, volume, pan);
+    public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch) => new SilentVoice(clip, loops, volume, pan, pitch);
 }

@@ -59,7 +59,7 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
 
     public IVoice Play(SoundClip clip, bool loops, float volume, float pan, float pitch)
     {
-        Voices.Add(new(clip, loops, volume, pan));
+        Voices.Add(new(clip, loops, volume, pan, pitch));
         return Voices[^1];
     }
 }

@@ -1,7 +1,7 @@
 namespace Hearth;
 
 /// <summary>A sound that nobody hears takes its time all the same.</summary>
-public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float pan) : IVoice
+public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float pan, float pitch) : IVoice
 {
     private double begun = GameTime.RealNow;
     private bool stopped;
@@ -12,6 +12,8 @@ public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float 
 
     /// <summary>-1 left, 1 right.</summary>
     public float Pan { get; private set; } = pan;
+
+    public float Pitch { get; private set; } = pitch;
 
     public bool IsPlaying => !stopped && (loops || GameTime.RealNow - begun < clip.SilentLength);
 
@@ -25,6 +27,7 @@ public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float 
     {
         Volume = volume;
         Pan = pan;
+        Pitch = pitch;
     }
 
     public void Stop() => stopped = true;
