@@ -10,6 +10,9 @@ public abstract class CameraView(ScreenType screen) : ViewBase
 
     public MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
 
+    /// <summary>Also behind a window.</summary>
+    protected bool IsSeen => Camera.Enabled || Camera.Blur;
+
     protected Camera Camera => GameInstance.Instance.CameraManager.GetViewCamera(screen);
 
     public override void TurnOnView()
@@ -44,7 +47,12 @@ public abstract class CameraView(ScreenType screen) : ViewBase
     public override void SetViewTexture(RenderTexture texture)
     {
         Texture.Texture = Camera.Target = texture;
-        if (!Camera.Blur) return;
+        if (Camera.Blur) DrawBlurredAgain();
+    }
+
+    /// <summary>For what has changed behind a window.</summary>
+    protected void DrawBlurredAgain()
+    {
         TurnOnAndDisableBlur();
         TurnOffAndBlur();
     }

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>The screen of every kind of dungeon: the stage and its HUD during a run, the world map between runs.</summary>
 public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeon)
 {
+    private FrameTask? leaving;
+
     public UiScenarioWorldMap WorldMap { get; private set; } = null!;
 
     public ScenarioDungeonPlayingUI ScenarioDungeonPlayingUI { get; private set; } = null!;
@@ -18,13 +20,27 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
         WorldMap.Init();
     }
 
-    public void ShowWorldMap() => WorldMap.Show();
+    public void ShowWorldMap()
+    {
+        leaving?.Stop();
+        WorldMap.Show();
+    }
 
-    /// <summary>With its menu, which a flick may have brought back while the stage was built.</summary>
+    /// <summary>
+    /// With its menu, which a flick may have brought back while the stage was built. The map stays until the stage has been drawn: behind a window
+    /// the camera rests, and has only seen the empty place.
+    /// </summary>
     public void HideWorldMap()
     {
-        WorldMap.Hide();
         GameInstance.Instance.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
+        if (!IsSeen)
+        {
+            WorldMap.Hide();
+            return;
+        }
+
+        if (Camera.Blur) DrawBlurredAgain();
+        leaving = Run(HideMapOnceStageIsDrawn());
     }
 
     /// <summary>Numbers that were floating when the player left would go on from there.</summary>
@@ -43,6 +59,12 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
     {
         ResolutionSetting.ReleaseDungeonRenderTexture();
         Texture.Texture = null;
+    }
+
+    private IEnumerator<Wait> HideMapOnceStageIsDrawn()
+    {
+        yield return Wait.Picture;
+        WorldMap.Hide();
     }
 
     private void Initialize()

@@ -51,10 +51,12 @@ public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable
     {
         DungeonCameraController rig = Cameras.DungeonCameraController;
         rig.SetCameraPosition(rig.CamPos + new Vector3(0, 0, way) - 3 * Camera.ViewToRay(new(.5f)).Direction);
-        Mesh mesh = Scenery.Child("Model")!.Get<MeshBody>()!.Mesh!;
-        Vector3 groundBegins = Scenery.Position - new Vector3(0, 0, mesh.Highest.Z), wallEnds = Scenery.Position + new Vector3(0, mesh.Highest.Y, 16);
+        Vector3 groundBegins = Scenery.Position - new Vector3(0, 0, HighestOf("Ground").Z);
+        Vector3 wallEnds = Scenery.Position + new Vector3(0, HighestOf("Backcloth").Y, 16);
         Assert.True(Camera.WorldToView(groundBegins).Y < 0, "One sees past the ground.");
         Assert.True(Camera.WorldToView(wallEnds).Y > 1, "One sees over the wall.");
+
+        Vector3 HighestOf(string part) => Scenery.Child(part)!.Get<MeshBody>()!.Mesh!.Highest;
     }
 
     [Fact]
@@ -62,17 +64,44 @@ public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable
     {
         Assert.Equal((true, true), (stage.Status.IsLevelRendered, Camera.Enabled));
         UiWinSimpleNotification.CreateA1("Hello");
-        for (int i = 0; i < 5; i++)
-        {
-            Loop.Step();
-            Loop.Draw();
-        }
-
+        Draw(5);
         Assert.Equal((false, false, true), (stage.Status.IsLevelRendered, Camera.Enabled, Camera.Blur));
         MainScreen.CloseWindows();
         Assert.Equal((true, true, false), (stage.Status.IsLevelRendered, Camera.Enabled, Camera.Blur));
         MainScreen.Rest();
         Assert.Equal((false, false), (stage.Status.IsLevelRendered, Camera.Enabled));
+    }
+
+    /// <summary>The sign "To battle!" hangs there while the stage is built, and the camera has rested since before that.</summary>
+    [Fact]
+    public void BehindAWindowTheMapStaysUntilTheStageHasBeenDrawn()
+    {
+        View.ShowWorldMap();
+        UiWinSimpleNotification.CreateA1("Hello");
+        Draw(5);
+        Assert.False(Camera.Enabled);
+        View.HideWorldMap();
+        Assert.Equal((true, true), (Camera.Enabled, View.WorldMap.Owner.Active));
+        Draw(2);
+        Assert.Equal((false, false), (Camera.Enabled, View.WorldMap.Owner.Active));
+
+        View.HideWorldMap();
+        View.ShowWorldMap();
+        Draw(2);
+        Assert.True(View.WorldMap.Owner.Active);
+        MainScreen.CloseWindows();
+        MainScreen.Rest();
+        View.HideWorldMap();
+        Assert.False(View.WorldMap.Owner.Active);
+    }
+
+    private static void Draw(int pictures)
+    {
+        for (int i = 0; i < pictures; i++)
+        {
+            Loop.Step();
+            Loop.Draw();
+        }
     }
 
     private static bool IsSeen(Camera camera, Vector3 place) => camera.WorldToView(place) is { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 };
