@@ -169,11 +169,11 @@ internal partial class Monster
         Pivot(Bone.Eyes, 0, rim + .24f, .24f);
         On(Bone.Torso);
         Box(new(0, middle, 0), new(.88f, rim - .12f, .62f), Palette.Dark(hide, .15f), .04f, hide);
-        // between the bands, which end at the same height
         Box(new(0, rim, 0), new(.62f, .02f, .52f), Throat, 0);
         On(Bone.Torso, Glossy);
         Tube([new(.02f, rim, .1f), new(.08f, rim + .02f, .33f), new(.12f, rim - .14f, .39f)], .085f, .07f, Tongue);
-        foreach (int side in Sides) Box(new(side * .38f, middle, 0), new(.14f, rim - .1f, .66f), second, .02f);
+        // up into the closed lid, which hides their edges
+        foreach (int side in Sides) Box(new(side * .38f, rim / 2 + .08f, 0), new(.14f, rim - .06f, .66f), second, .02f);
         Box(new(0, .15f, 0), new(.92f, .09f, .66f), second, .02f);
         if (Shows("wardrobe")) Doors(rim);
         if (Shows("tentacles")) Tentacles(rim);
@@ -195,7 +195,8 @@ internal partial class Monster
         Box(new(0, rim, 0), new(.61f, .02f, .5f), Throat, 0);
         On(Bone.Head, Glossy);
         foreach (int side in Sides) Box(new(side * .38f, rim + .15f, 0), new(.15f, .31f, .66f), second, .055f);
-        Box(new(0, rim + .04f, 0), new(.92f, .08f, .66f), second, .02f);
+        // a thin edge that looks down would be a row of dots
+        Box(new(0, rim + .04f, 0), new(.96f, .08f, .7f), second, 0);
         On(Bone.Head, Glowing);
         if (Shows("jewels")) foreach (int side in Sides) Oval(new(side * .38f, rim + .17f, .33f), new(.05f, .065f, .035f), MarkColor, 6, 4);
         if (!Shows("wardrobe")) return;
