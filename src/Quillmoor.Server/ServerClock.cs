@@ -26,6 +26,9 @@ internal sealed class ServerClock
     /// </summary>
     private static readonly TimeSpan LongestAbsence = TimeSpan.FromDays(Mail.DaysKept), Night = TimeSpan.FromDays(1);
 
+    /// <summary>A date that was put right may still be a little behind, by so much of the error.</summary>
+    private const double ShareLeftByCorrection = .02;
+
     /// <summary>A machine without a battery is behind by more at each start.</summary>
     private const int MostLeads = 8;
 
@@ -125,7 +128,7 @@ internal sealed class ServerClock
         while (leads is [.. ClockLead[] earlier, ClockLead last])
         {
             TimeSpan before = LengthOf(earlier);
-            if (!ClockRules.IsPutRight(last.Length - before, behind - before)) break;
+            if (behind - before > (last.Length - before) * ShareLeftByCorrection) break;
             leads = earlier;
         }
 

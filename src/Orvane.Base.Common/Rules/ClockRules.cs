@@ -6,16 +6,8 @@ public static class ClockRules
     /// <summary>By less than this, two good clocks may differ after a long evening.</summary>
     private static readonly TimeSpan LeastTurn = TimeSpan.FromSeconds(10);
 
-    /// <summary>A date that was put right may still be a little behind, by so much of the error.</summary>
-    private const double ShareLeftByCorrection = .02;
-
     /// <summary>Whether the machine has slept, or its date has been set.</summary>
     /// <param name="passed">By the clock that nobody can turn.</param>
     /// <param name="shown">How far the date has gone on meanwhile.</param>
     public static bool HasTurned(TimeSpan passed, TimeSpan shown) => (shown - passed).Duration() > LeastTurn;
-
-    /// <summary>Whether a date that was behind has been put right.</summary>
-    /// <param name="error">By how much it was behind.</param>
-    /// <param name="behind">By how much it still is.</param>
-    public static bool IsPutRight(TimeSpan error, TimeSpan behind) => behind <= error * ShareLeftByCorrection;
 }

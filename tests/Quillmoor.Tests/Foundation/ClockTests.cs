@@ -100,6 +100,7 @@ public sealed class ClockTests : IDisposable
     [InlineData(0, 8, -20, 0)]
     [InlineData(100, 0, 100, 0)]
     [InlineData(100, 8, 100, 8)]
+    [InlineData(100, 0, 99, 0)]
     public void AfterASleepItIsAsLateAsTheServerWillSay(int behind, int slept, int set, int passed)
     {
         clock.Error = -TimeSpan.FromHours(behind);

@@ -39,7 +39,10 @@ public static class TimeManager
                 TimeSpan passed = Device.GetElapsedTime(told.Value.Stamp, stamp);
                 UTCDateTime now = told.Value.Time + passed;
                 if (!ClockRules.HasTurned(passed, date - told.Value.Date)) return now;
-                UTCDateTime shown = TimeAt(date, now, told.Value.Time - told.Value.Date);
+
+                // What the server will say at least: it is never behind its machine's date, but may be ahead of it.
+                TimeSpan lead = told.Value.Time - told.Value.Date;
+                UTCDateTime shown = lead < TimeSpan.Zero ? date + lead : date;
                 if (shown > now) now = shown;
                 told = (now, date, stamp);
                 return now;
@@ -104,9 +107,4 @@ public static class TimeManager
     private static DateOnly DateOf(UTCDateTime time) => DateOnly.FromDateTime(GetServerTime(time).ToDateTime());
 
     private static UTCDateTime StartOf(DateOnly day) => GetClientTime(new(day.ToDateTime(TimeOnly.MinValue).Ticks));
-
-    /// <summary>What the server will say, if it goes by the same date: a leap of the date counts, unless that has only been put right.</summary>
-    /// <param name="lead">By how much the server was ahead of the date.</param>
-    private static UTCDateTime TimeAt(UTCDateTime date, UTCDateTime last, TimeSpan lead) =>
-        lead > TimeSpan.Zero && ClockRules.IsPutRight(lead, last - date) ? date : date + lead;
 }
