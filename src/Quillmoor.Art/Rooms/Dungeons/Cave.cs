@@ -390,7 +390,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
             room.Turned(V(side * (.5f - i * .1f), i * .62f, 0), [new(.82f - i * .1f, 0), new(.9f - i * .1f, .3f), new(.82f - i * .1f, .6f),
                 new(0, .6f)],
                 i == 1 ? Palette.Coral : Palette.Honey, 12, Palette.Lamp);
-        if (place % 2 == 0) room.Sack(-side * .45f, 0, .9f, 1.1f, Palette.Parch);
+        if (place % 2 == 0) room.Barrel(-side * .35f, 0, .95f, .85f);
         else room.Mouse(V(side * .4f, 1.86f, .2f), 1.3f);
     }
 
