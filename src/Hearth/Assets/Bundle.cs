@@ -76,8 +76,9 @@ public sealed class Bundle
             {
                 string kind = reader.ReadString(), entry = reader.ReadString();
                 int length = reader.ReadInt32();
-                byte[] data = length < 0 ? [] : reader.ReadBytes(length);
-                if (data.Length != length) throw new EndOfStreamException();
+                // A damaged length may ask for more memory than there is.
+                if (length < 0 || length > from.Length - from.Position) throw new EndOfStreamException();
+                byte[] data = reader.ReadBytes(length);
                 entries.Add(new(kind, entry, data));
             }
 

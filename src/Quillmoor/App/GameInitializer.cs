@@ -115,14 +115,14 @@ public sealed partial class GameInitializer : SceneComponent
     {
         if (ResourceManager.LoadThroughAssetBundle)
         {
-            TextAssetManager.Instance.PreLoadAsset();
+            FrameTask texts = TextAssetManager.Instance.PreLoadAsset();
             for (int shown = 0; ;)
             {
                 int loaded = TextAssetManager.Instance.LoadCurrentCount, target = TextAssetManager.Instance.LoadTargetCount;
                 int progress = target == 0 ? 0 : loaded * TextLoadStateMax / target;
                 Loading.AddCurrentLoadingValue(progress - shown);
                 shown = progress;
-                if (loaded >= target) break;
+                if (loaded >= target || texts.IsDone) break;
                 yield return Wait.Frame;
             }
         }
@@ -133,7 +133,13 @@ public sealed partial class GameInitializer : SceneComponent
             Loading.AddCurrentLoadingValue(Game.SpecLoadedCount - shown);
             shown = Game.SpecLoadedCount;
             if (shown >= Game.SpecLoadedCountMax) break;
-            if (tables.HasFailed) throw new InvalidOperationException("The game data can't be read.");
+            if (tables.HasFailed)
+            {
+                // The next start compares all files with their list, and fetches those that are broken.
+                UiWinErrorNotification.Create(TitleTexts.DataIsBroken);
+                throw new InvalidOperationException("The game data can't be read.");
+            }
+
             yield return Wait.Frame;
         }
     }

@@ -49,7 +49,11 @@ public sealed class TextAssetManager : ITableSource
     private IEnumerator<Wait> LoadAssetBundle()
     {
         texts.Clear();
-        string[] files = Directory.GetFiles(Host.Current.DataFolder, BundleNames.Text + "*" + BundleNames.Suffix);
+        string[] files =
+        [
+            .. Directory.GetFiles(Host.Current.DataFolder, "*" + BundleNames.Suffix)
+                .Where(file => Path.GetFileName(file).StartsWith(BundleNames.Text, StringComparison.Ordinal)),
+        ];
         LoadTargetCount = files.Length;
         LoadCurrentCount = 0;
 
@@ -74,7 +78,7 @@ public sealed class TextAssetManager : ITableSource
             using FileStream stream = File.OpenRead(file);
             return Bundle.Read(Path.GetFileName(file), stream).Entries is [var text, ..] ? text : null;
         }
-        catch (Exception problem) when (problem is IOException or InvalidDataException)
+        catch (Exception problem) when (problem is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             LoggerQM.Error($"The downloaded table {Path.GetFileName(file)} can't be read: {problem.Message}");
             return null;

@@ -73,7 +73,7 @@ public sealed class ErrorTests : IDisposable
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinErrorNotification>();
         GameTables.BuiltIn = tables;
-        Restarts(() => Dismiss(serverIsAway ? ConstString.UI_ErrorMsgDefault : ConstString.UI_ErrorNotificationMessage));
+        Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DataBroken")));
         EnterAgain();
     }
 

@@ -83,6 +83,32 @@ public sealed class PatchingTests : IDisposable
     }
 
     [Fact]
+    public void TablesThatAreLostAfterTheCheckAreFetchedAnewAfterANotice()
+    {
+        game.AllowErrors("There is no downloaded table", "can't be read", "Can't read TextAsset", "fetched anew");
+        Action<string>[] losses =
+        [
+            folder => File.Delete(Path.Combine(folder, Table)),
+            folder => Halve(Path.Combine(folder, Table)),
+            folder => Array.ForEach(Directory.GetFiles(folder, "*.bundle"), File.Delete),
+        ];
+        game.StartOn("device");
+        Download();
+        EnterAsGuest("Marla");
+        foreach (Action<string> lose in losses)
+        {
+            game.StartOn("device");
+            Play("wait Touch");
+            lose(Folder);
+            Play("tap Start");
+            Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DataBroken")));
+            Download();
+            EnterAgain();
+            Assert.Equal("Marla", PlayedGame.Account.UserName);
+        }
+    }
+
+    [Fact]
     public void AnArchiveLeftBehindIsNotUnpackedOverNewerFiles()
     {
         game.StartOn("device");

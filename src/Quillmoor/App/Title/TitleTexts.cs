@@ -27,6 +27,8 @@ internal static class TitleTexts
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
 
+    public static string DataIsBroken => Find("Title_DataBroken");
+
     public static string Tip => Find("Title_Tip");
 
     private static string Find(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
