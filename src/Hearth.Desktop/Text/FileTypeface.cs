@@ -12,6 +12,9 @@ internal sealed class FileTypeface : Typeface
     /// <summary>Joined letters would leave the cursor and colours without a place between them.</summary>
     private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
 
+    /// <summary>The height of capitals is measured in whole pixels where a font doesn't name it.</summary>
+    private const int MeasuredSize = 1024;
+
     private readonly SKTypeface typeface;
     private readonly Font shaper;
     private readonly float part, unit;
@@ -26,8 +29,8 @@ internal sealed class FileTypeface : Typeface
         shaper.SetFunctionsOpenType();
         shaper.GetScale(out int scale, out _);
         unit = part / scale;
-        using SKFont font = new(typeface, 1);
-        float height = font.Metrics.CapHeight;
+        using SKFont font = new(typeface, MeasuredSize);
+        float height = font.Metrics.CapHeight / MeasuredSize;
         CapHeight = (height > 0 ? height : .7f) * part;
     }
 

@@ -27,6 +27,7 @@ internal sealed class FontFinder
 
     private readonly string[] files;
     private readonly Dictionary<(string, int), FileTypeface?> open = [];
+    private readonly Dictionary<Typeface, Typeface> fitted = [];
 
     public FontFinder(IEnumerable<string> folders)
     {
@@ -55,9 +56,14 @@ internal sealed class FontFinder
     public List<Typeface> For(FontFace face, string language)
     {
         IEnumerable<string> eastAsian = EastAsian.OrderBy(one => one.Key != language).SelectMany(one => one.Value);
-        IEnumerable<Typeface?> wanted = (face == FontFace.Title ? Titles.Concat(Texts) : Texts).Select(name => Named(name, 1))
-            .Concat(eastAsian.Select(name => Named(name, EastAsianPart)));
-        return [.. wanted.OfType<Typeface>().Distinct()];
+        string[] names = face == FontFace.Title ? [.. Titles, .. Texts] : Texts;
+        IEnumerable<Typeface?> wanted = names.Select(name => Named(name, 1)).Concat(eastAsian.Select(name => Named(name, EastAsianPart)));
+        List<Typeface> found = [.. wanted.OfType<Typeface>().Distinct()];
+
+        // Windows are laid out for the first. Of the others, only the one that writes most of the text has to fit.
+        if (Named(names[0], 1) is not null || (found.FirstOrDefault() ?? Any('a')) is not { } main) return found;
+        if (!fitted.TryGetValue(main, out Typeface? fitting)) fitted[main] = fitting = NarrowTypeface.Fit(main);
+        return [fitting, .. found.Skip(1)];
     }
 
     /// <summary>Any font that has the letter.</summary>
