@@ -9,8 +9,7 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>
 /// A beach through one day: bathing huts and a lighthouse in the morning; the ebb among rock arches; the deck of a wreck; and at midnight the crab
-/// who
-/// owns all of it.
+/// who owns all of it.
 /// </summary>
 internal sealed class Coast(Variant variant) : Theme(variant, Moods)
 {
@@ -152,6 +151,14 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         {
             room.Turned(V(0, Gallery + .25f, 0), [new(.5f, 0), new(.5f, .75f)], Palette.Lamp, 8, Palette.Butter);
             room.Doorway(V(0, 1.2f, .86f), .34f, .55f, Palette.Lamp);
+        }
+
+        Vector3 buoy = V(1.75f, -.1f, .75f);
+        using (room.Alive(buoy, Movement.Sway(9, 4)))
+        {
+            room.Ball(buoy + V(0, .2f, 0), V(.3f, .26f, .3f), Palette.Coral, 9, 6, top: Palette.Paper);
+            room.Rod(buoy, buoy + V(0, .95f, 0), .05f, .05f, Palette.Sand, 5);
+            using (room.Shining()) room.Peak(buoy + V(.2f, .68f, .02f), .4f, .26f, Palette.Lamp, lean: -.2f);
         }
 
         room.Effect("Glow", 0, Gallery + .65f, .9f, 2.4f);
