@@ -347,12 +347,12 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         if (isBroken) room.Bent(wood, light, new(-side * .3f, -.2f, 0, .3f), new(side * .05f, .9f, 0, .27f), new(side * .12f, 1.7f, 0, .2f));
         else
             room.Bent(wood, light, new(-side * .35f, -.2f, 0, .32f), new(side * .1f, 1, 0, .28f), new(side * .1f, 2.1f, 0, .24f),
-                new(-side * .2f, 3, 0, .18f), new(-side * .65f, 3.5f, 0, .07f));
+                new(-side * .1f, 3, 0, .18f), new(-side * .4f, 3.5f, 0, .07f));
         for (int i = 0; i < 2; i++)
             if (!isBroken || i == 0)
                 using (room.At(V(side * (.3f + i * .12f), .5f + i * .62f, 1.5f), V(0, -side * .1f, side * .1f)))
                     room.Box(default, V(.16f, .5f, 3), wood, .04f, light);
-        if (place % 3 == 2) room.Barrel(-side * .25f, 0, 1.5f, 1.05f);
+        if (place % 3 == 2) room.Barrel(-side * .05f, 0, 1.5f, 1.05f);
         else if (place % 3 == 1)
         {
             // a rope, coiled by somebody who meant to come back
@@ -370,14 +370,14 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         uint wood = Palette.Mix(Palette.Oak, Mood.Wall, .35f);
         for (int i = 0; i < 4; i++)
         {
-            float x = side * (1 - i * .52f), high = 1.9f - i * .38f + i % 2 * .15f;
+            float x = side * (1.2f - i * .5f), high = 1.9f - i * .38f + i % 2 * .15f;
             room.Rod(V(x, -.1f, i * .12f), V(x, high, i * .12f), .23f, .2f, wood, 7, Palette.Light(wood, .4f));
             room.Turned(V(x, 0, i * .12f), [new(.27f, 0), new(.25f, .4f - i * .05f)], 0x4F8A78, 7);
         }
 
-        room.Bent(Palette.Sand, Palette.Parch, new(side * 1, 1.5f, .25f, .07f), new(side * .72f, 1, .36f, .07f), new(side * .48f, 1.15f, .4f, .07f),
-            new(side * .2f, .72f, .46f, .07f), new(-side * .05f, .8f, .5f, .07f));
-        if (room.Chance.OneIn(2)) room.Bird(V(side * .48f, 1.62f, .15f), Palette.White, 1.4f);
+        room.Bent(Palette.Sand, Palette.Parch, new(side * 1.2f, 1.5f, .25f, .07f), new(side * .95f, 1, .36f, .07f), new(side * .7f, 1.15f, .4f, .07f),
+            new(side * .45f, .72f, .46f, .07f), new(side * .2f, .8f, .5f, .07f));
+        if (room.Chance.OneIn(2)) room.Bird(V(side * .7f, 1.62f, .15f), Palette.White, 1.4f);
     }
 
     /// <summary>A stack of rock in bands, thinner where the tide reaches.</summary>
@@ -392,7 +392,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
             room.Turned(V(0, 1.6f * high, 0), [new(.76f, 0), new(.82f, .5f * high), new(.5f, 1 * high), new(0, 1.1f * high)], rock, 8, pale);
         }
 
-        room.Boulder(V(-side * .4f, 0, .7f), V(.8f, .5f, .7f), rock);
+        room.Boulder(V(-side * .25f, 0, .7f), V(.8f, .5f, .7f), rock);
         using LightScope light = room.Shining(.95f);
         room.Star(V(side * .2f, .5f, .92f), .26f, Palette.Light(Palette.Coral), 5, .5f, Palette.Coral);
     }
@@ -418,7 +418,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
 
     private static void Boat(RoomKit room, int side, uint paint)
     {
-        using Scope scope = room.At(V(-side * .1f, .55f, 0), V(.12f, side * .3f, -side * .16f));
+        using Scope scope = room.At(V(side * .22f, .55f, 0), V(.12f, side * .3f, -side * .16f), .95f);
         room.Ball(default, V(.82f, .68f, 1.6f), paint, 12, 6, 0, .5f, Palette.Light(paint, .25f));
         room.Ball(default, V(.88f, .09f, 1.66f), Palette.Paper, 14, 4, top: Palette.White);
         room.Ball(V(0, .08f, 0), V(.7f, .06f, 1.45f), Palette.Walnut, 14, 4, top: Palette.Oak);
@@ -443,24 +443,24 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
     private static void Oyster(RoomKit room, int side)
     {
         uint shell = room.Chance.OneIn(2) ? 0xF0A8A0u : 0xC8A0E8u;
-        using (room.At(V(side * .1f, 0, 0), V(-.2f, -side * .4f, -side * .1f), .55f)) Scallop(room, shell, 5);
-        room.Ball(V(-side * .05f, .08f, .6f), V(.85f, .24f, .6f), shell, 12, 5, top: Palette.Light(shell, .6f));
+        using (room.At(V(side * .3f, 0, 0), V(-.2f, -side * .4f, -side * .1f), .55f)) Scallop(room, shell, 5);
+        room.Ball(V(side * .15f, .08f, .6f), V(.85f, .24f, .6f), shell, 12, 5, top: Palette.Light(shell, .6f));
         using LightScope light = room.Shining(1.15f);
-        room.Ball(V(-side * .1f, .52f, .62f), new Vector3(.27f), 0xC8D8F8, 10, 7, top: Palette.White);
+        room.Ball(V(side * .1f, .52f, .62f), new Vector3(.27f), 0xC8D8F8, 10, 7, top: Palette.White);
     }
 
     /// <summary>Coral that shines at night.</summary>
     private void Reef(RoomKit room, int side)
     {
         uint coral = room.Chance.OneIn(2) ? Palette.Rose : Mood.Accent;
-        room.Boulder(V(-side * .1f, -.1f, 0), V(1.6f, .7f, 1.4f), Mood.Wall);
+        room.Boulder(V(side * .1f, -.1f, 0), V(1.6f, .7f, 1.4f), Mood.Wall);
         using LightScope light = room.Shining(.95f);
         for (int i = -1; i <= 1; i++)
-            room.Bent(Palette.Dark(coral, .25f), Palette.Light(coral), new(-side * .1f, .2f, .2f, .2f),
-                new(-side * .1f + i * .5f, .95f, .2f + i * .1f, .16f),
-                new(-side * .1f + i * .55f, 1.9f - i * i * .35f, .2f, .13f));
-        room.Bent(Palette.Dark(coral, .2f), Palette.Light(coral), new(-side * .1f, 1, .25f, .12f), new(side * .22f, 1.4f, .3f, .1f),
-            new(side * .2f, 1.8f, .3f, .09f));
+            room.Bent(Palette.Dark(coral, .25f), Palette.Light(coral), new(side * .1f, .2f, .2f, .2f),
+                new(side * .1f + i * .5f, .95f, .2f + i * .1f, .16f),
+                new(side * .1f + i * .55f, 1.9f - i * i * .35f, .2f, .13f));
+        room.Bent(Palette.Dark(coral, .2f), Palette.Light(coral), new(side * .1f, 1, .25f, .12f), new(side * .42f, 1.4f, .3f, .1f),
+            new(side * .4f, 1.8f, .3f, .09f));
         room.Fill(-side * .2f, 1, 1, coral, .35f, .7f);
     }
 

@@ -111,7 +111,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
             room.Ball(V(side * .4f, -.1f, .1f), V(1.25f, .5f, 1.3f), Palette.Mix(Mood.Floor, Mood.Wall, .2f), 10, 5, top: Snow);
             if (Variant == Variant.Road)
             {
-                if (isEven) room.Fir(V(side * .15f, .2f, 0), .84f, 0x4F98A8, Snow);
+                if (isEven) room.Fir(V(side * .3f, .2f, 0), .84f, 0x4F98A8, Snow);
                 else if (place is 4 or 5) Sledge(room, side);
                 else SmallSnowman(room, side);
             }
@@ -321,7 +321,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
 
     private static void SmallSnowman(RoomKit room, int side)
     {
-        using Scope scope = room.At(V(-side * .35f, .2f, .4f), V(0, -side * .35f, 0));
+        using Scope scope = room.At(V(-side * .12f, .2f, .4f), V(0, -side * .35f, 0));
         room.Ball(V(0, .4f, 0), V(.55f, .5f, .5f), 0xC0CCF8, 10, 6, top: Snow);
         room.Ball(V(0, 1.1f, 0), V(.4f, .38f, .38f), 0xC0CCF8, 10, 6, top: Snow);
         room.Turned(V(0, .76f, 0), [new(.34f, 0), new(.4f, .08f), new(.32f, .17f)], Palette.Teal, 9, Palette.Light(Palette.Teal));
@@ -333,7 +333,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
 
     private static void Sledge(RoomKit room, int side)
     {
-        using Scope scope = room.At(V(-side * .1f, .32f, .2f), V(0, side * .35f, 0));
+        using Scope scope = room.At(V(side * .22f, .32f, .2f), V(0, side * .35f, 0));
         foreach (int runner in Sides)
             room.Bent(Palette.Coral, Palette.Coral, new(runner * .42f, 0, 1.1f, .07f), new(runner * .42f, 0, -.7f, .07f),
                 new(runner * .42f, .2f, -1.2f, .07f),
@@ -345,7 +345,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
     /// <summary>A block of the lake, with what has been in the way.</summary>
     private static void FrozenIn(RoomKit room, int side, int place)
     {
-        using Scope scope = room.At(V(-side * .02f, 0, .3f), V(0, -side * .25f, side * .06f));
+        using Scope scope = room.At(V(side * .1f, 0, .3f), V(0, -side * .25f, side * .06f));
         room.Box(V(0, .85f, 0), V(1.5f, 1.7f, 1), 0x88C0F0, .14f, 0xE0F4FF);
         using LightScope light = room.Shining();
         using Scope face = room.At(0, .85f, .51f);
@@ -371,7 +371,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
     private static void Keepsake(RoomKit room, int side, int place)
     {
         uint wood = (place / 2 % 3) switch { 0 => 0xB85068u, 1 => 0x5868B8u, _ => 0x4F98A0u };
-        using Scope scope = room.At(V(-side * .25f, .15f, .25f), default, 1.2f);
+        using Scope scope = room.At(V(-side * .16f, .15f, .25f), default, 1.15f);
         room.Turned([new(.68f, 0), new(.72f, .13f), new(.56f, .32f), new(.45f, .36f)], wood, 12, Palette.Light(wood, .4f));
         room.Ball(V(0, .98f, 0), new Vector3(.7f), 0x88B0F0, 14, 9, top: 0xE8F4FF);
         using LightScope light = room.Shining();
@@ -393,12 +393,12 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
     {
         (uint low, uint high) = Mood.Sky!.Value;
         if (Variant == Variant.Lair)
-            for (int i = 0; i < 90; i++)
+            for (int i = 0; i < 160; i++)
             {
-                // northern lights
-                float x = -8 + i * .18f, foot = -2.1f + .5f * MathF.Sin(x * .9f) + .25f * MathF.Sin(x * 2.3f),
-                    tall = 1.7f + .5f * MathF.Sin(i * 1.7f);
-                brush.Block(x, foot - tall, .19f, tall, .02f, 0x3878B8, i / 24 % 2 == 0 ? 0x8CF0D8u : 0xA8C8FFu, .8f);
+                // northern lights hang in folds
+                float x = -8 + i * .1f, foot = -2.2f + .5f * MathF.Sin(x * .9f) + .2f * MathF.Sin(x * 2.3f), tall = 2.6f + .5f * MathF.Sin(x * 1.7f);
+                brush.Veil(x, foot - tall, .11f, tall, Palette.Mix(0x7FF0C8, 0xB8A8FF, .5f + .5f * MathF.Sin(x * .8f)), 0,
+                    .55f + .25f * MathF.Sin(x * 5));
             }
         else brush.Disc(2, -3, .75f, 0xFFF8E0);
 
