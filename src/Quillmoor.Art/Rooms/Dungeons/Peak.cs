@@ -10,9 +10,9 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// <summary>
 /// A fire mountain: its slope below a fall of lava, a spring of hot soup among basalt, a bridge over the fire, and a cliff with a face.
 /// </summary>
-internal class Peak(Variant variant) : Theme(variant, Moods)
+internal sealed class Peak(Variant variant) : Theme(variant, Moods)
 {
-    protected const uint Lava = 0xFF7A2A;
+    private const uint Lava = 0xFF7A2A;
 
     private static readonly Mood[] Moods =
     [

@@ -27,6 +27,8 @@ internal static class Stage
 
     public static void Build(RoomKit room, Theme theme)
     {
+        bool hasGate = theme.Variant == Variant.Gate;
+        if (hasGate && theme is Vault) Vault.Door(room, V(0, 0, Far));
         if (theme.IsPainted)
         {
             BuildPainted(room, theme);
@@ -34,8 +36,6 @@ internal static class Stage
         }
 
         Mood mood = theme.Mood;
-        bool hasGate = theme.Variant == Variant.Gate;
-        if (hasGate && theme is Vault) Vault.Door(room, V(0, 0, Far));
         Ground(room, mood, theme.Floor, theme.Variant is Variant.Road or Variant.Gate);
         if (mood.Sky is null) Wall(room, theme);
         else
