@@ -113,7 +113,9 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
                     new(side * .9f, .35f + i * .2f, 1.3f - i * .5f, .22f), new(-side * .6f, .2f + i * .22f, 1.25f - i * .5f, .16f),
                     new(-side * 1.6f, .5f + i * .3f, .8f - i * .4f, .07f));
         room.Gold(default, 3.6f, 1.5f);
-        foreach (int side in Sides) Egg(room, V(side * 1.02f, .6f, .3f), .82f, side < 0 ? Palette.Sky : Palette.Rose);
+        foreach (int side in Sides)
+            using (room.Alive(V(side * 1.02f, .6f, .3f), Movement.Sway(3, 2, side * .2f)))
+                Egg(room, V(side * 1.02f, .6f, .3f), .82f, side < 0 ? Palette.Sky : Palette.Rose);
         using (room.Alive(V(0, 1, .4f), Movement.Wonder)) Egg(room, V(0, 1, .4f), 1.2f, Palette.Teal);
         room.Fill(0, 3.4f, 2.2f, Palette.Butter, 1.2f, 1.3f);
     }
@@ -131,9 +133,9 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
     /// <summary>Whole trunks, woven as other birds weave twigs.</summary>
     private static void Branches(RoomKit room, int side)
     {
-        for (int i = 0; i < 3; i++)
+        for (int i = 0; i < 2; i++)
         {
-            float high = .3f + i * .65f, thick = room.Chance.Roll(.24f, .34f), lean = room.Chance.Roll(-.4f, .4f);
+            float high = .35f + i * .8f, thick = room.Chance.Roll(.24f, .34f), lean = room.Chance.Roll(-.4f, .4f);
             room.Bent(Palette.Dark(Twig, .12f * (i % 2)), Palette.Light(Twig, .2f), new(side * (1 + i * .15f), high + lean, -1.7f, thick * .7f),
                 new(side * (.35f + i * .2f), high, -.4f, thick), new(side * (.3f + i * .25f), high - lean * .4f, .8f, thick),
                 new(side * (.8f + i * .2f), high - lean, 2, thick * .5f));
@@ -147,7 +149,7 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
     {
         using Scope scope = room.Tilted(V(-side * .25f, 0, 1), side * .2f);
         const int Corners = 14;
-        room.Ball(V(0, .85f, -.3f), V(.9f, .85f, .7f), Shell, 12, 6, 0, .5f);
+        room.Ball(V(0, .85f, -.74f), V(.9f, .85f, .7f), Shell, 12, 6, 0, .5f);
         using LightScope light = room.Shining(.95f);
         Span<Vector2> outline = stackalloc Vector2[Corners + 9];
         for (int i = 0; i < Corners; i++) outline[i] = Around(MathF.PI + i * MathF.PI / (Corners - 1)) * new Vector2(.95f, .85f);

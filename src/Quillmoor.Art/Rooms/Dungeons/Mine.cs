@@ -163,6 +163,8 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
                     room.Fill(0, 1.6f, 1.6f, side < 0 ? Mood.Accent : Palette.Lamp, .9f, 1.1f);
                 }
 
+                using (room.Alive(V(side * 4.6f, 4.4f, Stage.Far + 2.2f), Movement.Sway(6, 3, side * .2f)))
+                    room.LanternBody(V(side * 4.6f, 3.1f, Stage.Far + 2.2f));
                 using (room.At(side * 2.9f, 0, Stage.Far + 2.9f, side * .2f, .8f)) Cart(room, side < 0 ? Palette.Coral : Palette.Teal);
             }
 
@@ -172,7 +174,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
             if (turn == 0) PitProp(room, side);
             else if (Variant == Variant.Lair) Takings(room, side, place);
             else if (turn == 2)
-                using (room.At(-side * .15f, 0, .2f, -side * .45f, 1.3f)) Cart(room, side < 0 ? Palette.Teal : Palette.Coral);
+                using (room.At(side * .4f, 0, .2f, -side * .45f, 1.25f)) Cart(room, side < 0 ? Palette.Teal : Palette.Coral);
             else Spoil(room, side);
         });
     }

@@ -15,7 +15,7 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 {
     private static readonly Mood[] Moods =
     [
-        new(0xB890AC, 0x8C64A0, 0x7460A4, 0xFFD098, Palette.Lamp), new(0x74A4A4, 0x4C8494, 0x6068A4, 0xE8F0C0, 0x8CF08A),
+        new(0xB890AC, 0x8C64A0, 0x7460A4, 0xFFD098, Palette.Lamp), new(0x5CB07C, 0x3C8884, 0x6068A4, 0xE8F0C0, 0x8CF08A),
         new(0x9C90C0, 0x6C68B0, 0x6864A8, 0xFFD8B0, 0x6FD8FF), new(0xA87090, 0x784080, 0x6C5098, 0xFFC098, 0xF2577B),
     ];
 
@@ -76,7 +76,7 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
     public override void PaintGround(Brush brush, ref Dice dice)
     {
         uint floor = Mood.Floor, deep = Palette.Dark(floor, .45f);
-        brush.Earth(ref dice, deep, Palette.Dark(floor, .3f), floor, deep);
+        brush.Block(-8, Stage.Far, 16, 24, 0, Palette.Mix(floor, deep, .3f), Palette.Light(floor, .35f));
         PaintTiles(brush, ref dice);
         if (Variant == Variant.Gate) PaintDial(brush, 3.3f, 12);
         else if (Variant == Variant.Lair) PaintCarpet(brush);
@@ -215,7 +215,8 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
             }
         }
 
-        using (room.At(0, 1.2f, .55f)) Crown(room, .6f, 0);
+        using (room.Alive(V(0, 1.3f, .1f), Movement.Bob(.07f, 3)))
+        using (room.At(0, 1.25f, .55f)) Crown(room, .6f, 0);
         room.Fill(0, 2.8f, 2, Palette.Lamp, 1, 1.3f);
         using PieceScope clouds = room.Part("Clouds", default);
         using LightScope soft = room.Shining(.9f);
@@ -334,10 +335,8 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
                 float x = (i + row % 2 * .5f) * Half * 2, y = Stage.Far + row * Half * .93f;
                 bool isPale = row % 2 == 0;
                 uint color = Palette.Mix(isPale ? Palette.Light(Mood.Floor, .22f) : Mood.Floor, Mood.Wall, (isPale ? 0 : .22f) + dice.Roll(0, .16f));
-                using SKPath tile = Shapes.Around(4, k => Shapes.At(x, y, Half * .97f, k * MathF.PI / 2));
-                using SKPath face = Shapes.Around(4, k => Shapes.At(x, y + .03f, Half * .87f, k * MathF.PI / 2));
-                brush.Shape(tile, Palette.Light(color, .3f));
-                brush.Shape(face, color);
+                using SKPath tile = Shapes.Around(4, k => Shapes.At(x, y, Half * .91f, k * MathF.PI / 2));
+                brush.Shape(tile, color);
                 brush.Disc(x + Half, y, .1f, Palette.Mix(Palette.Brass, Mood.Floor, .3f));
             }
     }
@@ -358,8 +357,8 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
         using (brush.At(-side * .05f, .16f)) brush.Shape(drift, Palette.Dark(Mood.Floor, .5f), .5f);
         brush.Shape(drift, 0xE09A40);
         using (brush.Inside(drift))
-            for (int i = 0; i < 240; i++)
-                Coin(brush, side * dice.Roll(2.6f, 5.6f), -15.8f + i * .09f, dice.Roll(.13f, .2f));
+            for (int i = 0; i < 150; i++)
+                Coin(brush, side * dice.Roll(isDeep ? 2.6f : 3.6f, 5.3f), -15.8f + i * .14f, dice.Roll(.14f, .22f));
         brush.Trace(drift, Palette.Butter, .07f, .7f);
     }
 
