@@ -21,8 +21,6 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         new(0xB49CB0, 0xA084AC, 0x7864A4, 0xFFD8B8, 0xF48FB0), new(0x8C80AC, 0x70649C, 0x6458A0, 0xD8C8FF, 0xB48CFF),
     ];
 
-    public override bool IsPainted => true;
-
     public override Pattern Floor => Pattern.Flags;
 
     public override Pattern Wall => Pattern.Blocks;

@@ -17,8 +17,6 @@ internal sealed class Arena() : Theme(Variant.Road, [Colors])
 
     private static readonly Mood Colors = new(0xECC488, 0xC89070, 0x8478AC, 0xFFE0B0, Palette.Coral);
 
-    public override bool IsPainted => true;
-
     public override float[] Gates => [-4.45f, 4.45f];
 
     public override string Weather => "Glitter";

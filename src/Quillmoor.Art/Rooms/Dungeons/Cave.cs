@@ -21,8 +21,6 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
         new(0xB890A0, 0x8C6CAC, 0x7860A8, 0xFFC0B8, 0xFFA84A), new(0xA8888C, 0x7C6090, 0x6C5898, 0xFFC070, 0xF7C84A),
     ];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Spores";
 
     private uint Rock => Mood.Wall;
@@ -93,13 +91,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f, 0, 1.1f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room, 1.1f);
         if (Variant == Variant.Gate)
             foreach (int side in Sides)
             {
@@ -149,12 +141,6 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
         }
 
         room.Fill(0, 3, 2, Palette.Lamp, .7f, 1.2f);
-    }
-
-    public override void Border(RoomKit room)
-    {
-        room.Boulder(default, V(2.4f, 1.7f, 2.4f), Mood.Wall);
-        for (int i = -1; i <= 1; i++) room.Dripstone(V(i * .6f, 0, -.5f + i * i * .4f), -3.3f + i * i * room.Chance.Roll(.6f, 1.4f), .55f, Mood.Wall);
     }
 
     public override void Clump(RoomKit room)

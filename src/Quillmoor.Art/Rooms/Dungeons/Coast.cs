@@ -23,8 +23,6 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
         new(0xA09CC4, 0x7C70A8, 0x6868B0, 0xC8D8FF, 0x6FE0D8, (0x6C84D0, 0x20245A)),
     ];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Fireflies";
 
     public override uint Water => Variant switch { Variant.Road => 0x3FC0D0, Variant.Pools => 0x7888C8, Variant.Gate => 0x4FA0C8, _ => 0x3058A8 };
@@ -113,13 +111,7 @@ internal sealed class Coast(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room);
         if (Variant == Variant.Gate) Cabin(room);
         Wings(room, (side, place) =>
         {

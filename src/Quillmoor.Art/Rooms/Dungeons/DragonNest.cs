@@ -15,8 +15,6 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
 {
     private const uint Twig = 0xA06450, Shell = 0xF0DCC8;
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Embers";
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)

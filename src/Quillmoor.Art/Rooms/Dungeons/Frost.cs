@@ -23,8 +23,6 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
         new(0xBCC0E8, 0x6C74C4, 0x7478B8, 0xE8E0FF, 0xC8A8FF, (0x6478D0, 0x1C1C50)),
     ];
 
-    public override bool IsPainted => true;
-
     public override Pattern Floor => Pattern.Plaster;
 
     public override Pattern Wall => Pattern.Ice;

@@ -22,8 +22,6 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
         new(0xB48098, 0x84589C, 0x7860A4, 0xFFD0B0, 0xFF8AB8), new(0xB8845C, 0x84506C, 0x785C98, 0xFFC868, Palette.Lamp),
     ];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Fireflies";
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
@@ -145,13 +143,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room);
         if (Variant == Variant.Gate)
             foreach (int side in Sides)
             {

@@ -20,8 +20,6 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
         new(0xB8846C, 0xA86050, 0x885888, 0xFFC080, 0xFFD25A), new(0x84546C, 0x704060, 0x784888, 0xFF9058, 0xFF7A3A),
     ];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Embers";
 
     public override uint Water => Lava;
@@ -121,13 +119,7 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f, 0, Variant == Variant.Road ? .95f : 1.08f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room, Variant == Variant.Road ? .95f : 1.08f);
         if (Variant == Variant.Gate)
             foreach (int side in Sides)
             {

@@ -5,16 +5,16 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// <summary>The stages that every theme has.</summary>
 internal enum Variant
 {
-    /// <summary>A road up to the theme's landmark, between two tunnels.</summary>
+    /// <summary>The edge, with the landmark.</summary>
     Road,
 
-    /// <summary>Pools at the sides, and the theme's second tall piece.</summary>
+    /// <summary>The middle, with the second tall piece.</summary>
     Pools,
 
-    /// <summary>One great gate between both tall pieces.</summary>
+    /// <summary>The depth, with one great gate.</summary>
     Gate,
 
-    /// <summary>A ring between braziers, before the seat of a boss.</summary>
+    /// <summary>The seat of a boss.</summary>
     Lair,
 }
 
@@ -28,13 +28,13 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
 /// One land, in four variants that tell how far one has come: its edge, its middle, its depth, and the lair of its bosses. A stranger should know it
 /// from its shapes alone. Look at it with "workbench stages".
 /// <para>
-/// A land says <see cref="IsPainted"/> and overrides what stands below that. Its ground and backcloth are pictures, so detail there costs nothing;
-/// use the strokes of <see cref="Scenery"/>. <see cref="Gate"/> and <see cref="Dress"/> build with the kit. Rich rim, calm middle: fights take up
-/// 3.8 to each side, and what is higher than 4 at the far edge lies behind the bars. <see cref="Cave"/> and <see cref="Woods"/> are models.
+/// Its ground and backcloth are pictures, so detail there costs nothing; use the strokes of <see cref="Scenery"/>. <see cref="Gate"/> and
+/// <see cref="Dress"/> build with the kit. Rich rim, calm middle: fights take up 3.8 to each side, and what is higher than 4 at the far edge lies
+/// behind the bars. <see cref="Cave"/> and <see cref="Woods"/> are models.
 /// </para>
 /// <para>
-/// Hunting floors and lands that aren't painted use the other pieces. They have their foot at the origin; tall ones are up to 6 high, 4 wide and
-/// 2 deep, and a wall may stand .9 behind their middle.
+/// Hunting floors are built from its other pieces. They have their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall may
+/// stand .9 behind their middle.
 /// </para>
 /// </summary>
 /// <param name="moods">One for each variant.</param>
@@ -61,34 +61,28 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     /// <summary>What pools are filled with.</summary>
     public virtual uint Water => 0x4FA8D8;
 
-    /// <summary>Whether feet can wade through it.</summary>
-    public virtual bool HasBrook => true;
-
-    /// <summary>The land paints its own ground and backcloth, and sets up all that stands.</summary>
-    public virtual bool IsPainted => false;
-
     /// <summary>How far aside each gate stands in the far edge. Keep the same places free in <see cref="Dress"/>.</summary>
     public virtual float[] Gates => Variant == Variant.Gate ? [0] : [-3.7f, 3.7f];
 
     /// <summary>
     /// What is seen beyond the far edge, in units: x from -8 to 8, y from -10 above to 0 at its foot. It shines by itself. A fight shows the lower 4.
     /// </summary>
-    public virtual void PaintBackcloth(Brush brush, ref Dice dice) { }
+    public abstract void PaintBackcloth(Brush brush, ref Dice dice);
 
     /// <summary>
     /// The ground from above, in units: x from -8 to 8, y from -16 at the far edge to 8 behind the viewer. Light and shadows fall on it later.
     /// A fight shows 5.6 to each side at the far edge, and 4 in front, at y 0.
     /// </summary>
-    public virtual void PaintGround(Brush brush, ref Dice dice) { }
+    public abstract void PaintGround(Brush brush, ref Dice dice);
 
     /// <summary>A way out of the dark with its foot at the origin, some 2 wide and 3 high. Monsters come through it.</summary>
     /// <param name="number">Counts from the left.</param>
-    public virtual void Gate(RoomKit room, int number) { }
+    public abstract void Gate(RoomKit room, int number);
 
     /// <summary>
     /// All that stands: the tall piece at the far edge, the wings at both sides, and what reaches into the near corners. See <see cref="Wings"/>.
     /// </summary>
-    public virtual void Dress(RoomKit room) { }
+    public abstract void Dress(RoomKit room);
 
     public abstract void Landmark(RoomKit room);
 
@@ -96,34 +90,23 @@ internal abstract class Theme(Variant variant, Mood[] moods)
 
     public virtual void Lair(RoomKit room) { }
 
-    /// <summary>Some three units high; it lines the sides.</summary>
-    public virtual void Border(RoomKit room) { }
-
     /// <summary>Up to a unit high.</summary>
     public abstract void Clump(RoomKit room);
-
-    /// <summary>Something flat that feet pass over.</summary>
-    public virtual void Litter(RoomKit room) => room.Pebble(default, room.Chance.Roll(.14f, .3f), Palette.Mix(Mood.Floor, Mood.Wall, .5f));
-
-    /// <summary>What leads through the middle of a stage, painted upwards from the origin.</summary>
-    public virtual void Road(RoomKit room, float length)
-    {
-        uint stone = Palette.Mix(Palette.Light(Mood.Floor, .3f), 0xC8B8D0, .35f);
-        for (int i = 0; i < length / .72f; i++)
-        {
-            float aside = MathF.Sin(i * .29f) * .7f + (i % 3 - 1) * .95f + room.Chance.Roll(-.2f, .2f);
-            room.Pebble(new(aside, i * .72f, 0), room.Chance.Roll(.34f, .5f), stone);
-        }
-    }
 
     /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
     public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
 
-    /// <summary>What is painted before the sky of a stage in the open, from the ground up to 6.</summary>
-    public virtual void Horizon(RoomKit room, float width) { }
-
     /// <summary>What a tunnel in the open is heaped about with.</summary>
     public virtual void Overgrowth(RoomKit room) => room.Boulder(default, new(1.1f, 1, .8f), Mood.Wall);
+
+    /// <summary>In the middle of the far edge; where the way leads deep, the gate has that place.</summary>
+    protected void TallPiece(RoomKit room, float scale = 1)
+    {
+        using Meshes.MeshKit.Scope scope = room.At(0, 0, Stage.Far + 1.1f, 0, scale);
+        if (Variant == Variant.Road) Landmark(room);
+        else if (Variant == Variant.Pools) Curio(room);
+        else if (Variant == Variant.Lair) Lair(room);
+    }
 
     /// <summary>
     /// Builds one piece after another along both sides, from the far end to behind the viewer. Each has its foot at the origin, a radius of about 1,
@@ -147,20 +130,6 @@ internal abstract class Theme(Variant variant, Mood[] moods)
         using RoomKit.PieceScope part = room.Alive(new(0, y, 0), Movement.Blink);
         using RoomKit.LightScope light = room.Shining(1.4f);
         foreach (int side in RoomKit.Sides) room.Oval(new(side * .2f, y, z), .19f, .26f, Palette.Lamp, 6);
-    }
-
-    /// <summary>A long carpet, in pieces short enough to take the light.</summary>
-    protected static void Runner(RoomKit room, float length, uint color)
-    {
-        int pieces = (int)(length / 2);
-        float step = length / pieces;
-        for (int i = 0; i < pieces; i++)
-        {
-            float middle = (i + .5f) * step;
-            room.Plate(new(0, middle, 0), 2.6f, step, Palette.Brass);
-            room.Plate(new(0, middle, .01f), 2.3f, step, color);
-            room.Star(new(0, middle, .02f), .5f, Palette.Mix(color, Palette.Brass, .4f), 4, .55f);
-        }
     }
 
     /// <summary>Three crystals that have sprung up from a stone or from snow.</summary>

@@ -21,8 +21,6 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     private static readonly uint[] Lids = [0xC8743C, 0xB8505C, 0x3F8C94, 0x7C5CB0, 0xC8904A];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Fireflies";
 
     /// <summary>Close enough to the middle that their doors have room to stand open.</summary>
@@ -126,13 +124,7 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f, 0, .93f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room, .93f);
         if (Variant == Variant.Gate)
             foreach (int side in Sides)
             {

@@ -22,8 +22,6 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
         new(0x74AC60, 0x5C5C98, 0x4878A4, 0xFFC880, 0xFF9A4A, (0xC070A0, 0x282452)),
     ];
 
-    public override bool IsPainted => true;
-
     public override string Weather => "Fireflies";
 
     private uint Trunks => Variant == Variant.Pools ? Birch : Bark;
@@ -128,13 +126,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f, 0, 1.05f))
-        {
-            if (Variant == Variant.Road) Landmark(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
-
+        TallPiece(room, 1.05f);
         if (Variant == Variant.Gate)
             foreach (int side in Sides)
             {

@@ -11,10 +11,10 @@ public sealed class HeroActorGlance : SceneComponent
 
     private const float DegreesPerSecond = 540;
 
-    public HeroActor actor;
-
     /// <summary>The farthest that a boss is seen to look away from the viewer, unless he aims at a place that all should know.</summary>
     private const float MostOfBoss = 46;
+
+    public HeroActor actor;
 
     /// <summary>By how much the figure is turned on its body, and where it looks then; 0 is at the viewer.</summary>
     private float turned, look;
