@@ -42,6 +42,12 @@ public partial class SharedConstants : SharedConstant
     public const int HonorShopRuneMinCount = 2;
     public const int HonorShopMaxCount = 8;
     public const int InventoryMaxSize = 500;
+
+    /// <summary>
+    /// The server refuses a request with a longer list. Gifts fill bags beyond their size, so whoever picks for the player stops here.
+    /// </summary>
+    public const int LongestListInRequest = 1000;
+
     public const int MainQuestNumberToReceiveFullReinforcedEquip = 38;
     public const int GrowthPackageCashShopSpecUniqueID = 501;
     public const BuildType Edition = BuildType.America;

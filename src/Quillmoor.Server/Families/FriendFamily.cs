@@ -64,7 +64,7 @@ internal sealed class FriendFamily(Realm realm) : Family(realm)
     [Operation("/friend/sendfriendshippoint")]
     public void SendFriendShipPoint(Player player, long[] userIds)
     {
-        foreach (long userId in Require.Distinct(userIds, 1, RequestLimits.LongestList))
+        foreach (long userId in Require.Distinct(userIds, 1, SharedConstants.LongestListInRequest))
             Friendships.SendPoints(player, Find(userId, ServerFailureType.IsNotFriend));
     }
 
@@ -72,7 +72,7 @@ internal sealed class FriendFamily(Realm realm) : Family(realm)
     public void DeleteFriend(Player player, long[] userIds)
     {
         player.Friends.FriendDeleteCountStatusUpdate(Clock.Now);
-        foreach (long userId in Require.Distinct(userIds, 1, RequestLimits.LongestList))
+        foreach (long userId in Require.Distinct(userIds, 1, SharedConstants.LongestListInRequest))
         {
             Friendships.End(player, userId);
             player.Friends.UseFriendDeleteCount();

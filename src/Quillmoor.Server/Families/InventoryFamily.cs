@@ -14,7 +14,7 @@ internal sealed class InventoryFamily(Realm realm) : Family(realm)
     public void SellEquipment(Player player, SaleInventoryEquipItemsRequestInfo request)
     {
         long gold = 0;
-        foreach (long id in Require.Distinct(request.EquipItemInstanceIdList, least: 1, RequestLimits.LongestList))
+        foreach (long id in Require.Distinct(request.EquipItemInstanceIdList, least: 1, SharedConstants.LongestListInRequest))
             gold += PriceOf(Inventory.Remove(player, id).Unpack(Tables.Items));
         Wallet.Earn(player, CostType.Gold, int.CreateSaturating(gold));
     }
@@ -22,7 +22,7 @@ internal sealed class InventoryFamily(Realm realm) : Family(realm)
     [Operation("/inventory/salemiscs")]
     public void SellMiscItems(Player player, SaleInventoryMiscItemsRequestInfo request)
     {
-        List<int> kinds = Require.Distinct(request.MiscItemUniqueIndexList, least: 1, RequestLimits.LongestList);
+        List<int> kinds = Require.Distinct(request.MiscItemUniqueIndexList, least: 1, SharedConstants.LongestListInRequest);
         Require.That(request.MiscItemCountList?.Length == kinds.Count);
         long gold = 0;
         foreach ((int kind, int count) in kinds.Zip(request.MiscItemCountList))

@@ -57,7 +57,7 @@ internal sealed class InvitationFamily(Realm realm) : Family(realm)
     public bool ReportSocialFriends(Player player, List<string> socialIds)
     {
         bool isRewarded = false;
-        foreach (string id in Require.Distinct(socialIds, 1, RequestLimits.LongestList))
+        foreach (string id in Require.Distinct(socialIds, 1, SharedConstants.LongestListInRequest))
         {
             Player? friend = Players.FindByAccountId(PlatformIdentity.AccountID(PlatformTypes.FACEBOOK, Require.Present(id)));
             if (friend is not null && friend.UserId != player.UserId) isRewarded |= CountInvited(player, id);

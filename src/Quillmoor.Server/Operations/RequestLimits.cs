@@ -6,8 +6,6 @@ namespace Quillmoor.Server.Operations;
 /// <summary>What no operation takes, wherever in a request it stands.</summary>
 internal static class RequestLimits
 {
-    public const int LongestList = 1000;
-
     public static void Check(object? value, int longestText)
     {
         switch (value)
@@ -20,7 +18,7 @@ internal static class RequestLimits
             case Enum choice: Demand(Enum.IsDefined(choice.GetType(), choice), $"{choice.GetType().Name} has no such value"); return;
             case float number: Demand(float.IsFinite(number), "a number is not finite"); return;
             case ICollection list:
-                Demand(list.Count <= LongestList, "a list is too long");
+                Demand(list.Count <= SharedConstants.LongestListInRequest, "a list is too long");
                 foreach (object? entry in list) Check(entry, longestText);
                 return;
         }

@@ -37,5 +37,5 @@ public abstract class UiWinMailTab : SceneComponent
 
     /// <summary>No more than one request may name.</summary>
     protected static MailInfoViewOnly[] MailsWhere(Func<MailInfoViewOnly, bool> fits) =>
-        [.. Box.MailList.Where(fits).Take(SharedConstants.MostMailsInOneRequest)];
+        [.. Box.MailList.Where(fits).Take(SharedConstants.LongestListInRequest)];
 }

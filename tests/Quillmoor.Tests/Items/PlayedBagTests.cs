@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Exceptions;
 using Orvane.Network.API.Definitions.ItemGen;
@@ -47,6 +48,32 @@ public sealed class PlayedBagTests : IDisposable
         Assert.Equal(left, ListedGear.Select(item => item.InstanceID).Order());
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
         Assert.True(PlayedGame.Account.EquipItemInventorySize > size);
+    }
+
+    /// <summary>Gifts fill the bag beyond its size.</summary>
+    [Fact]
+    public void MoreThanOneRequestTakesIsSoldTakenApartAndCollectedInSeveral()
+    {
+        const int most = SharedConstants.LongestListInRequest, few = 5;
+        EnterAs("mid");
+        game.RestartAfter((realm, player) =>
+        {
+            player.Letters.Ids.ToList().ForEach(id => player.Letters.Remove(id));
+            realm.Rewards.Grant(player, new() { Items = realm.Rewards.DrawEquipment(ItemSubCategory.Weapon, Rarity.Grade1, 2 * most + few) });
+            for (int i = 0; i < most + few; i++)
+                realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 1 } });
+        });
+        int kept = Bag.EquipItemList.Count - 2 * most;
+        Play("tap MenuCategory_Management", "tap Equipment tab/Picture", "tap Sell several", "tap Sale bar/Grade1", "tap Sale bar/OK",
+            $"tap {Warning}/OK unless {Gained}", $"tap {Gained}/OK", "gone Sale bar", $"tap {Win}/Close");
+        Assert.Equal(kept + most, Bag.EquipItemList.Count);
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap Disassemble tab/Picture", "tap Disassemble/Grade1", "tap Disassemble/Start",
+            $"tap {Warning}/OK unless UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK", "close windows");
+        Assert.Equal(kept, Bag.EquipItemList.Count);
+
+        long gems = PlayedGame.Account.GemCount;
+        Play("tap InnMenu/Mail", "tap Collect all", "tap OK", "tap Collect all", "tap OK");
+        Assert.Equal(gems + most + few, PlayedGame.Account.GemCount);
     }
 
     [Fact]

@@ -84,6 +84,7 @@ public abstract class ItemSaleController
     /// <summary>The price on the icon marks what is picked, not a tick.</summary>
     protected void Pick(InventoryIconContext<ItemInstance> entry, int count)
     {
+        if (count > 0 && !entry.IsSellTarget && selectedIconList.Count == SharedConstants.LongestListInRequest) return;
         if (count > 0 && !entry.IsSellTarget) selectedIconList.Add(entry);
         else if (count == 0 && entry.IsSellTarget) selectedIconList.Remove(entry);
         entry.SellCount = count;

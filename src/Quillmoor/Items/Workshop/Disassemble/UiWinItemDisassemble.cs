@@ -90,6 +90,7 @@ public sealed class UiWinItemDisassemble : SmithyTab
     private void Pick(InventoryIconContext<ItemInstance> entry, bool isTarget)
     {
         if (entry.TargetData is not { IsModifying: false } item || isTarget == Targets.HasItem(item)) return;
+        if (isTarget && Targets.Count == SharedConstants.LongestListInRequest) return;
 
         entry.SetSelected(isTarget);
         if (isTarget) Targets.AddItem(item);
