@@ -72,7 +72,7 @@ public sealed class FirstEveningTests : IDisposable
     {
         string[] patch = ["tap OK unless Touch", "wait Touch 60", "wait 30"];
         game.PlayUntilKilled(patch, "*.zip*");
-        game.PlayUntilKilled(patch, "text.*");
+        game.PlayUntilKilled(patch, "*.bundle");
         game.Play([ToTheInn]);
     }
 

@@ -43,9 +43,14 @@ public sealed class FileDownload : IDisposable
     public Exception? Problem { get; private set; }
 
     /// <summary>What a player is told about the end: the server's answer, or how the connection ended.</summary>
-    public string Outcome => Status is { } answer ? ((int)answer).ToString(System.Globalization.CultureInfo.InvariantCulture) : State.ToString();
+    public string Outcome => State != DownloadState.TimedOut && Status is { } answer
+        ? ((int)answer).ToString(System.Globalization.CultureInfo.InvariantCulture)
+        : State.ToString();
 
-    public void Dispose() => stop.Cancel();
+    /// <summary>It then ends as one whose time is over.</summary>
+    public void Stop() => stop.Cancel();
+
+    public void Dispose() => Stop();
 
     private async Task Load(HttpRequestMessage request)
     {

@@ -54,7 +54,14 @@ public sealed partial class GameInstance
         yield return Wait.ForOutcome(vital);
         if (!vital.HasFailed) yield break;
         yield return Wait.Until(() => !isReportUnderWay);
-        UiWinErrorNotification.Create(ConstString.UI_ErrorMsgTitle, ConstString.UI_ErrorMsgDefault);
+        Explain(ConstString.UI_ErrorMsgTitle, ConstString.UI_ErrorMsgDefault);
+    }
+
+    /// <summary>A start that misses some of the game's data says that, and not how its steps have failed.</summary>
+    private void Explain(string title, string message)
+    {
+        if (!GameInitializer.IsInitialized && AssetResourceLoader is { HasLostData: true }) UiWinErrorNotification.Create(TitleTexts.DataIsBroken);
+        else UiWinErrorNotification.Create(title, message);
     }
 
     private void ReportError(bool hadKey, string condition, string stackTrace)
@@ -68,8 +75,7 @@ public sealed partial class GameInstance
         void Answered(long id)
         {
             isReportUnderWay = false;
-            string title = string.Format(CultureInfo.InvariantCulture, ConstString.UI_ErrorIDFormat, id);
-            UiWinErrorNotification.Create(title, ConstString.UI_ErrorNotificationMessage);
+            Explain(string.Format(CultureInfo.InvariantCulture, ConstString.UI_ErrorIDFormat, id), ConstString.UI_ErrorNotificationMessage);
         }
 
         FailoverActions Drop(ServerFailureType failure)

@@ -12,6 +12,9 @@ public sealed class AssetResourceLoader
     /// <summary>Makes a bundle that was not downloaded; the program's own art answers here while bundles are switched off.</summary>
     public static Func<string, Bundle?> BuiltIn { get; set; } = _ => null;
 
+    /// <summary>Something that was asked for is missing or damaged. Each start compares all files with their list, and fetches such anew.</summary>
+    public bool HasLostData { get; private set; }
+
     public static string GetAssetPathName(string bundleName) => Path.Combine(Host.Current.DataFolder, bundleName);
 
     /// <summary>Fills the resource with a bundle and counts one use of it.</summary>
@@ -34,10 +37,12 @@ public sealed class AssetResourceLoader
                 }
                 else if (reading.Exception?.InnerException is { } problem)
                 {
+                    HasLostData = true;
                     Log.Once($"Cannot load AssetBundle : {bundleName} ({problem.Message})");
                 }
                 else if (checkNull)
                 {
+                    HasLostData = true;
                     Log.Once("No such AssetBundle : " + bundleName);
                 }
             }

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Brings the interface's atlases into memory. One that is missing is logged and holds nobody up.</summary>
+/// <summary>Brings the interface's atlases into memory. An event's that is missing is logged and holds nobody up.</summary>
 public sealed class AtlasLoader
 {
     private readonly Dictionary<string, (Atlas Atlas, string Variant)> atlasAssetsMap = new(StringComparer.Ordinal);
@@ -27,6 +27,8 @@ public sealed class AtlasLoader
         {
             if (row.IsSynopOnly || !row.LoadByDefault && !EventAtlasManager.NeedToLoad(row)) continue;
             yield return Wait.For(LoadAtlasPrefab(row.UniqueName!));
+            if (row.LoadByDefault && GetAtlas(row.UniqueName!) is null)
+                throw new InvalidOperationException($"The atlas {row.UniqueName} is missing.");
             MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
         }
 

@@ -7,9 +7,11 @@ namespace Quillmoor;
 // Brings the downloaded data up to date: compares lists, asks, fetches, checks, and leaves the archives to the unpacking.
 public sealed partial class ResourceManager
 {
-    private const string ListFailed = "Download PatchList Failed, Please Restart the game";
     private const int RevisionBytes = 6, MostDamagedInARow = 3;
     private const double PatchSizeLimitForIntroSceneInMB = 10;
+
+    /// <summary>A slow connection may take its time, one that brings nothing may not.</summary>
+    private const float LongestSilence = 30;
 
     private static readonly TimeSpan ListTimeOut = TimeSpan.FromSeconds(60), FileTimeOut = TimeSpan.FromHours(10);
 
@@ -78,11 +80,11 @@ public sealed partial class ResourceManager
         LoadPatchDone = true;
     }
 
-    private void StopPatching(string cause, string message = ListFailed)
+    private void StopPatching(string cause, string? message = null)
     {
         isStopped = true;
         HideProgressStatus();
-        UiWinErrorNotification.Create("Error:" + cause, message);
+        UiWinErrorNotification.Create("Error:" + cause, message ?? TitleTexts.ListFailed);
     }
 
     private IEnumerator<Wait> LoadServerPatchList(bool versionOnly)
@@ -135,19 +137,23 @@ public sealed partial class ResourceManager
         for (int damaged = 0; ;)
         {
             using FileDownload load = new(FtpPath + file.FileNameInServer, FileTimeOut, Workers.Scheduler);
+            float silence = 0;
             do
             {
-                SetProgress(downloadedSize + load.Downloaded, patchSize);
+                long known = load.Downloaded;
+                SetProgress(downloadedSize + known, patchSize);
                 yield return Wait.Frame;
+                silence = load.Downloaded > known ? 0 : silence + GameTime.RealStep;
+                if (silence > LongestSilence) load.Stop();
             }
             while (load.State == DownloadState.Running);
 
-            string? problem = load.Problem?.Message;
+            string? problem = load.State == DownloadState.TimedOut ? TitleTexts.NothingComes : load.Problem?.Message;
             if (load.State == DownloadState.Finished && PatchCRC32.Instance.ComputeChecksum(load.Data) != file.Crc)
             {
                 DebugPellix.LogError("Downloaded File CRC Error : " + file.Path);
                 if (++damaged % MostDamagedInARow != 0) continue;
-                problem = "It arrives damaged.";
+                problem = TitleTexts.FileIsDamaged;
             }
             else if (load.State == DownloadState.Finished)
             {
@@ -164,8 +170,8 @@ public sealed partial class ResourceManager
     private static IEnumerator<Wait> AskToRetry(PatchInfo file, string outcome, string? problem)
     {
         bool pressed = false;
-        string message = $"Failed to get a data file ({file.Path})\nRetry to transfer.\n{problem}".TrimEnd();
-        UiWinSimpleNotification.CreateA1("Data Transfer Error : " + outcome, message, "Retry", () => pressed = true, hideBack: true);
+        string message = $"{TitleTexts.FileHasFailed(file.Path)}\n{problem}".TrimEnd();
+        UiWinSimpleNotification.CreateA1(TitleTexts.TransferError(outcome), message, TitleTexts.Retry, () => pressed = true, hideBack: true);
         yield return Wait.Until(() => pressed);
     }
 }

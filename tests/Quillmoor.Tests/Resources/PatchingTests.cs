@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using Hearth;
+using Orvane.Base.Common;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ResourcesTests;
@@ -59,13 +60,13 @@ public sealed class PatchingTests : IDisposable
             ("half unpacked", false, folder =>
             {
                 File.WriteAllBytes(Path.Combine(folder, "bundles.1.zip"), archive);
-                Array.ForEach(Directory.GetFiles(folder, "prefab.*"), File.Delete);
+                Array.ForEach(Bundles(folder, BundleNames.Prefab), File.Delete);
                 Halve(Path.Combine(folder, Table));
             }),
             ("half a list", true, folder => Halve(Path.Combine(folder, ListName))),
             ("an empty list", true, folder => File.WriteAllText(Path.Combine(folder, ListName), "")),
             ("half a file", true, folder => Halve(Path.Combine(folder, Table))),
-            ("many files gone", true, folder => Array.ForEach(Directory.GetFiles(folder, "text.*"), File.Delete)),
+            ("many files gone", true, folder => Array.ForEach(Bundles(folder, BundleNames.Text), File.Delete)),
         ];
         foreach ((string name, bool asks, Action<string> cut) in cuts)
         {
@@ -83,14 +84,17 @@ public sealed class PatchingTests : IDisposable
     }
 
     [Fact]
-    public void TablesThatAreLostAfterTheCheckAreFetchedAnewAfterANotice()
+    public void WhatIsLostAfterTheCheckIsFetchedAnewAfterANotice()
     {
-        game.AllowErrors("There is no downloaded table", "can't be read", "Can't read TextAsset", "fetched anew");
+        game.AllowErrors("There is no downloaded table", "can't be read", "Can't read TextAsset", "fetched anew", "AssetBundle", "No such hero actor",
+            "is missing");
         Action<string>[] losses =
         [
             folder => File.Delete(Path.Combine(folder, Table)),
             folder => Halve(Path.Combine(folder, Table)),
             folder => Array.ForEach(Directory.GetFiles(folder, "*.bundle"), File.Delete),
+            folder => Halve(Path.Combine(folder, "prefab.innkeeper_01.bundle")),
+            folder => File.Delete(Path.Combine(folder, "prefab.kit.bundle")),
         ];
         game.StartOn("device");
         Download();
@@ -223,6 +227,22 @@ public sealed class PatchingTests : IDisposable
     }
 
     [Fact]
+    public void ADownloadThatStandsStillForHalfAMinuteWaitsForThePlayer()
+    {
+        game.Proxy.Hold(".zip");
+        game.StartOn("device");
+        Play("wait UiWinSimpleConfirm", "tap UiWinSimpleConfirm/OK", "wait 28");
+        Assert.Equal(0, Stack.Count);
+        Play("wait UiWinSimpleNotification 3");
+        Assert.Equal("Data Transfer Error : TimedOut", Await<UiWinSimpleNotification>().TitleLabel.Text);
+
+        Action release = game.Proxy.Hold(".zip");
+        Play("tap UiWinSimpleNotification/OK", "wait 20");
+        release();
+        EnterAsGuest("Marla");
+    }
+
+    [Fact]
     public void ALargePatchTellsTheStoryUntilItIsSkippedOrHasBeenToldOnce()
     {
         byte[] noise = new byte[11 << 20];
@@ -268,6 +288,9 @@ public sealed class PatchingTests : IDisposable
             Array.ForEach(files, file => zip.CreateEntryFromFile(file, Path.GetFileName(file)));
         return bytes.ToArray();
     }
+
+    private static string[] Bundles(string folder, string beginning) =>
+        [.. Directory.GetFiles(folder, "*.bundle").Where(file => Path.GetFileName(file).StartsWith(beginning, StringComparison.Ordinal))];
 
     private static string[] Patched(string folder) =>
         [.. new DirectoryInfo(folder).GetFiles().Where(file => file.Name.Contains("bundle")).Select(file => $"{file.Name} {file.Length}").Order()];

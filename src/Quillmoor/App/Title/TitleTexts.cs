@@ -29,7 +29,19 @@ internal static class TitleTexts
 
     public static string DataIsBroken => Find("Title_DataBroken");
 
+    public static string ListFailed => Find("Title_ListFailed");
+
+    public static string FileIsDamaged => Find("Title_FileDamaged");
+
+    public static string NothingComes => Find("Title_NothingComes");
+
+    public static string Retry => Find("Title_Retry");
+
     public static string Tip => Find("Title_Tip");
+
+    public static string FileHasFailed(string file) => string.Format(CultureInfo.InvariantCulture, Find("Title_FileFailed"), file);
+
+    public static string TransferError(string outcome) => string.Format(CultureInfo.InvariantCulture, Find("Title_TransferError"), outcome);
 
     private static string Find(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
 }
