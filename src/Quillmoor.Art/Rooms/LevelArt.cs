@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Rooms.Dungeons;
+using Quillmoor.Art.Rooms.Dungeons.Lairs;
 using Quillmoor.Art.Rooms.Inn;
 
 namespace Quillmoor.Art.Rooms;
@@ -34,15 +35,28 @@ public static class LevelArt
     private static readonly Dictionary<string, Action<RoomKit>> StagePlans = new(
     [
         .. Run(variant => new Cave(variant), "Cave_01", "Cave_02", "Cave_03", "CaveBottom_01"),
+        .. Passages((variant, mood) => new Cave(variant, mood), "Cave"),
         .. Run(variant => new Woods(variant), "Woods_01", "Woods_02", "Woods_03", "WoodsBoss_01"),
+        .. Passages((variant, mood) => new Woods(variant, mood), "Woods"),
         .. Run(variant => new Abbey(variant), "Abbey_01", "Abbey_02", "Abbey_03", "AbbeyBoss_01"),
+        .. Passages((variant, mood) => new Abbey(variant, mood), "Abbey"),
         .. Run(variant => new Peak(variant), "Peak_01", "Peak_02", "Peak_03", "PeakBoss_01"),
+        .. Passages((variant, mood) => new Peak(variant, mood), "Peak"),
         .. Run(variant => new Frost(variant), "Frost_01", "Frost_02", "Frost_03", "FrostBoss_01"),
         .. Run(variant => new Mine(variant), "Mine_01", "Mine_02", "Mine_03", "MineBoss_01"),
         .. Run(variant => new Coast(variant), "Coast_01", "Coast_02", "Coast_03", "CoastBoss_01"),
         .. Run(variant => new Vault(variant), "InfiniteDungeon_01", "InfiniteDungeon_05", "DungeonDoor_01", "DungeonBossRoom_01"),
-        new("RaidDungeonBottom_01", room => Stage.Build(room, new DragonNest())),
-        new("PvPMap_01", room => Stage.Build(room, new Arena())),
+        Single("CaveBottom_02", () => new SlimePool()),
+        Single("CaveBottom_03", () => new Parlor()),
+        Single("CaveBottom_04", () => new Pit()),
+        Single("WoodsBoss_02", () => new OldCap()),
+        Single("AbbeyBoss_02", () => new CountingHouse()),
+        Single("AbbeyBoss_03", () => new ClosedOffice()),
+        Single("AbbeyBoss_04", () => new Beacon()),
+        Single("CoastBoss_02", () => new TollShip()),
+        Single("PeakBoss_02", () => new LandlordsHoard()),
+        Single("RaidDungeonBottom_01", () => new DragonNest()),
+        Single("PvPMap_01", () => new Arena()),
     ], StringComparer.Ordinal);
 
     private static readonly string[] Endings = [BundleNames.UnlitLevelTemplate, BundleNames.LateLevelTemplate, BundleNames.LevelTemplate];
@@ -81,6 +95,12 @@ public static class LevelArt
     /// <summary>The stages of a theme, in the order of their variants.</summary>
     private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Run(Func<Variant, Theme> theme, params string[] names) =>
         names.Select((name, i) => new KeyValuePair<string, Action<RoomKit>>(name, room => Stage.Build(room, theme((Variant)i))));
+
+    /// <summary>From Cave_01 over Cave_12 one comes to Cave_02.</summary>
+    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Passages(Func<Variant, Mood?, Theme> land, string name) =>
+        Enumerable.Range(0, (int)Variant.Lair).Select(i => Single($"{name}_{i + 1}{i + 2}", () => Theme.Between(land, (Variant)i)));
+
+    private static KeyValuePair<string, Action<RoomKit>> Single(string name, Func<Theme> theme) => new(name, room => Stage.Build(room, theme()));
 
     private static Action<RoomKit>? PlanOf(string asset) => FloorPlans.GetValueOrDefault(asset) ?? StagePlans.GetValueOrDefault(asset);
 

@@ -74,21 +74,36 @@ internal sealed partial class RoomKit
         }
     }
 
-    /// <summary>A heap of coins that glitters.</summary>
+    /// <summary>A heap of coins that glitters. They lie in rows like scales, each on the edge of the one below.</summary>
     public void Gold(Vector3 foot, float width, float height)
     {
+        const uint Deep = 0xC07A2A;
+        const float Coin = .3f;
         using Scope scope = At(foot);
         using LightScope light = Shining();
         float radius = width / 2;
-        Turned([new(radius, 0), new(radius * .66f, height * .45f), new(radius * .28f, height * .88f), new(0, height)], 0xD8902E, 10, Palette.Lamp);
-        for (int i = 0; i < width * 7; i++)
+        Span<Vector2> dome = stackalloc Vector2[6];
+        for (int i = 0; i < dome.Length; i++) dome[i] = Dome(i / 5f);
+        Turned(dome, Deep, 14, Palette.Honey);
+        int rows = Math.Max(3, (int)((height + radius) / (Coin * 1.15f)));
+        for (int row = 0; row < rows; row++)
         {
-            (float up, Vector2 way) = (dice.Roll(.05f, .85f), Around(dice.Roll(.2f, 2.9f)));
-            float far = radius * (1.04f - up * .8f);
-            Oval(V(way.X * far, up * height + .04f, way.Y * far + .06f), .2f, .14f, Palette.Butter, 6, i % 2 == 0 ? Palette.Lamp : Palette.Brass);
+            Vector2 edge = Dome((row + .3f) / rows);
+            bool isTop = row > rows * .6f;   // there one sees over it to the other side
+            float turn = isTop ? MathF.Tau : MathF.PI;
+            int coins = Math.Max(2, (int)(edge.X * turn / (Coin * 1.45f)));
+            for (int i = 0; i < coins; i++)
+            {
+                if (dice.OneIn(5)) continue;
+                Vector2 way = Around((i + .5f + row % 2 * .5f - .25f) * turn / coins) * (edge.X * 1.02f + .03f);
+                Vector3 at = V(way.X, edge.Y + dice.Roll(0, .05f), way.Y);
+                Oval(at, Coin, Coin * .6f, Palette.Mix(Palette.Lamp, Palette.Butter, edge.Y / height * .6f + dice.Roll(0, .4f)), 7, 0xD8902E);
+            }
         }
 
         Effect("Glitter", 0, height * .6f, radius, radius);
+
+        Vector2 Dome(float share) => new(MathF.Cos(share * MathF.PI / 2) * radius, MathF.Sin(share * MathF.PI / 2) * height);
     }
 
     /// <summary>Water for what comes out of the fire.</summary>

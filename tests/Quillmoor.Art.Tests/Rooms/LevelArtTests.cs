@@ -33,11 +33,34 @@ public sealed class LevelArtTests
     }
 
     [Fact]
-    public void StagesAreFoughtOnStagesAndTheStoryNeverShowsOneTwiceInARow()
-    {
+    public void StagesAreFoughtOnStages() =>
         Assert.All(StageTables.SelectMany(Rows), row => Assert.Contains(row["LevelActorName"], LevelArt.Stages));
-        string[] story = [.. Rows("StageSpec_Scenario").Select(row => row["LevelActorName"])];
-        Assert.DoesNotContain(story.Zip(story.Skip(1)), pair => pair.First == pair.Second);
+
+    /// <summary>01, 12, 02, 23, 03 and 34 follow each other, and no place is seen for long.</summary>
+    [Fact]
+    public void TheStoryLeadsInwardsFromBossToBoss()
+    {
+        const int StagesADungeon = 15;
+        foreach (string[] way in Rows("StageSpec_Scenario").Select(row => row["LevelActorName"]).Chunk(StagesADungeon).Where(way => way.Length > 1))
+        {
+            string[] places = [.. way.Where((_, i) => i % 5 != 4).Select(name => name[^2..])];
+            Assert.Equal(places.OrderBy(place => place[0] == '0' ? place[1] - '0' : (place[0] + place[1]) / 2f - '0'), places);
+            Assert.All(places.GroupBy(place => place), place => Assert.InRange(place.Count(), 1, 2));
+        }
+    }
+
+    [Fact]
+    public void EachBossOfTheStoryHasALairThatIsHis()
+    {
+        ILookup<string, Dictionary<string, string>> waves = Rows("WaveSpec_Data").ToLookup(row => row["WaveGroup"]);
+        (string Boss, string Lair)[] lairs = [.. Rows("StageSpec_Scenario").Select(row => (BossOf(row["WaveGroupName"]), row["LevelActorName"]))
+            .Where(pair => pair.Item1 is not null).Distinct()!];
+        Assert.True(lairs.Length >= 10);
+        Assert.Distinct(lairs.Select(pair => pair.Boss));
+        Assert.Distinct(lairs.Select(pair => pair.Lair));
+
+        string? BossOf(string group) => Enumerable.Range(1, 9).Select(i => waves[group].Last()[$"MonsterName{i}"])
+            .FirstOrDefault(name => name.Contains("Boss") || name.Contains("Dragon"));
     }
 
     [Fact]

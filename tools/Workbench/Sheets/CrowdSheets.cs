@@ -30,7 +30,7 @@ public static class CrowdSheets
     public static Picture Fights() => SheetPage.Paint(5 * 464 + 20, 850, Palette.Ink, page =>
     {
         Shoot("Woods_01", level => Fight(level, "Goblin"));
-        Shoot("CaveBottom_01", level => Fight(level, "Slime"));
+        Shoot("CaveBottom_01", level => Fight(level, "FatRat"));
         Shoot("PvPMap_01", level => Fight(level, null));
         Shoot("Peak_02", level =>
         {

@@ -11,7 +11,7 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// A drowned church: its graveyard by moonlight, the flooded nave with a bell that swings by itself, the crypt, and an organ that nobody plays, in
 /// the light of the great window.
 /// </summary>
-internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
+internal partial class Abbey(Variant variant, Mood? own = null) : Theme(variant, Moods, own)
 {
     private const uint Ivy = 0x4FA890;
 
@@ -31,7 +31,10 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
 
     public override uint Water => 0x3FB0B0;
 
-    private uint Stone => Palette.Light(Mood.Wall, .22f);
+    protected uint Stone => Palette.Light(Mood.Wall, .22f);
+
+    /// <summary>Skulls and candles in the wall.</summary>
+    protected virtual bool HasNiches => Variant == Variant.Gate;
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
@@ -60,7 +63,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
                 using SKPath next = Pointed(i * 2.05f, .2f, 1, 2.9f);
                 brush.Shape(next, Palette.Mix(0xD8FFF4, dark, .1f + MathF.Abs(i) * .2f), .6f);
             }
-        else if (Variant == Variant.Gate)
+        else if (HasNiches)
             for (int i = 0; i < 27; i++)
             {
                 (float x, float y) = ((i % 9 - 4) * 1.75f, -1 - i / 9 * 1.35f);
@@ -96,7 +99,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
             PaintFlags(brush, ref dice, _ => 8);
             if (Variant == Variant.Pools) PaintFlood(brush, ref dice);
             else if (Variant == Variant.Gate) PaintTombs(brush, ref dice);
-            else PaintLightOfWindow(brush);
+            else PaintLair(brush, ref dice);
         }
 
         brush.Veil(-8, -16, 16, 1.2f, deep, .7f, 0);
@@ -105,7 +108,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
     /// <summary>A pointed portal; time has broken every second one.</summary>
     public override void Gate(RoomKit room, int number)
     {
-        bool isGreat = Variant == Variant.Gate, isBroken = number % 2 == 1;
+        bool isGreat = HasGreatGate, isBroken = number % 2 == 1;
         using Scope scope = room.At(0, 0, 0, 0, isGreat ? 1.3f : 1.08f);
         const float Half = 1.02f, Spring = 1.75f;
         using (room.Shining()) PointedPatch(room, V(0, 0, .06f), Half, Spring, 0x2E2450, 0x1A1234);
@@ -142,33 +145,36 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
 
     public override void Dress(RoomKit room)
     {
-        using (room.At(0, 0, Stage.Far + 1.1f, 0, 1.1f))
-        {
-            if (Variant == Variant.Road) Mausoleum(room);
-            else if (Variant == Variant.Pools) Curio(room);
-            else if (Variant == Variant.Lair) Lair(room);
-        }
+        if (Variant == Variant.Road && Beyond is null)
+            using (room.At(0, 0, Stage.Far + 1.1f, 0, 1.1f)) Mausoleum(room);
+        else TallPiece(room, 1.1f);
 
-        if (Variant == Variant.Gate)
+        if (HasGreatGate)
             foreach (int side in Sides)
             {
                 using (room.At(side * 3.6f, 0, Stage.Far + 1.4f)) Knight(room, side);
                 room.Brazier(V(side * 2.2f, 0, Stage.Far + 2), Mood.Wall, isCold: true);
             }
 
-        Wings(room, (side, place) =>
-        {
-            bool isEven = (place + (side > 0 ? 1 : 0)) % 2 == 0;
-            if (Variant == Variant.Road)
-            {
-                if (isEven) Grave(room, side, place);
-                else Railing(room, side);
-            }
-            else if (isEven || Variant == Variant.Lair) Column(room, side, isBroken: Variant == Variant.Pools && place % 4 == 1);
-            else if (Variant == Variant.Gate) Coffin(room, side);
-            else Pew(room, side);
-        });
+        Wings(room);
     }
+
+    public override void Wing(RoomKit room, int side, int place)
+    {
+        bool isEven = (place + (side > 0 ? 1 : 0)) % 2 == 0;
+        if (Variant == Variant.Road)
+        {
+            if (isEven) Grave(room, side, place);
+            else Railing(room, side);
+        }
+        else if (Variant == Variant.Lair) Aisle(room, side, place);
+        else if (isEven) Column(room, side, isBroken: Variant == Variant.Pools && place % 4 == 1);
+        else if (Variant == Variant.Gate) Coffin(room, side);
+        else Pew(room, side);
+    }
+
+    /// <summary>What lines the way to a boss.</summary>
+    protected virtual void Aisle(RoomKit room, int side, int place) => Column(room, side, isBroken: false);
 
     public override void Landmark(RoomKit room)
     {
@@ -340,7 +346,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
         brush.Disc(x, y, radius * .17f, Palette.Butter, alpha);
     }
 
-    private static void PaintSkull(Brush brush, float x, float y)
+    protected static void PaintSkull(Brush brush, float x, float y)
     {
         brush.Block(x - .14f, y, .28f, .27f, .07f, 0xCDB8D0);
         brush.Disc(x, y - .06f, .25f, 0xE8D8E0);
@@ -455,7 +461,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
     }
 
     /// <summary>The sun of another day falls through the rose window.</summary>
-    private void PaintLightOfWindow(Brush brush)
+    protected virtual void PaintLair(Brush brush, ref Dice dice)
     {
         brush.Glow(0, -7, 6.4f, Mood.Light, .42f);
         PaintRose(brush, 0, -7, 4.3f, .55f);
@@ -519,7 +525,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
             4);
     }
 
-    private void Column(RoomKit room, int side, bool isBroken)
+    protected void Column(RoomKit room, int side, bool isBroken)
     {
         float tall = isBroken ? 2 : 7;
         using Scope nearer = room.At(-side * .2f, 0, 0);
@@ -537,7 +543,7 @@ internal sealed class Abbey(Variant variant) : Theme(variant, Moods)
             using (room.Shining(.85f)) room.Vine(V(-side * .3f, 3.6f, .5f), 2.4f, Ivy);
     }
 
-    private static void Pew(RoomKit room, int side)
+    protected static void Pew(RoomKit room, int side)
     {
         using Scope turned = room.At(side * .3f, 0, 0, 0);
         room.Box(V(0, .5f, 0), V(1.7f, .14f, .7f), Palette.Oak, .03f, Palette.Maple);

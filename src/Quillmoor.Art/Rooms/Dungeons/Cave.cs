@@ -11,7 +11,7 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// Below the cellar: its last barrels and tiles before a mushroom with a door, a lake that falls out of the rock, a wood of mushrooms, and the larder
 /// of the rats.
 /// </summary>
-internal sealed class Cave(Variant variant) : Theme(variant, Moods)
+internal partial class Cave(Variant variant, Mood? own = null) : Theme(variant, Moods, own)
 {
     private const uint Lake = 0x3F98D8, Foam = 0xC8F4F8, Tile = 0xC09A94;
 
@@ -23,10 +23,10 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
 
     public override string Weather => "Spores";
 
-    private uint Rock => Mood.Wall;
+    protected uint Rock => Mood.Wall;
 
     /// <summary>What shines out of the depth behind the far edge.</summary>
-    private uint Depth => Variant switch { Variant.Road => 0xFFC07A, Variant.Pools => 0x8CE8F0, Variant.Gate => 0xF0A0D8, _ => 0xFFB850 };
+    protected virtual uint Depth => Variant switch { Variant.Road => 0xFFC07A, Variant.Pools => 0x8CE8F0, Variant.Gate => 0xF0A0D8, _ => 0xFFB850 };
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
@@ -68,7 +68,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
             case Variant.Road: PaintTiles(brush, ref dice); break;
             case Variant.Pools: PaintLake(brush, ref dice); break;
             case Variant.Gate: PaintThreads(brush, ref dice); break;
-            default: PaintCloth(brush, ref dice); break;
+            default: PaintDen(brush, ref dice); break;
         }
 
         brush.Glow(0, -14.5f, 5, Depth, .5f);
@@ -92,7 +92,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
     public override void Dress(RoomKit room)
     {
         TallPiece(room, 1.1f);
-        if (Variant == Variant.Gate)
+        if (HasGreatGate)
             foreach (int side in Sides)
             {
                 room.Toadstool(V(side * 3.7f, 0, Stage.Far + 1.2f), 4.6f + side * .5f, side < 0 ? Palette.Rose : Mood.Accent, side * .06f);
@@ -101,13 +101,15 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
                 room.Spider(V(side * 1.75f, 2.4f + side * .4f, Stage.Far + 2), 5, 1.2f);
             }
 
-        Wings(room, (side, place) =>
-        {
-            if (Variant == Variant.Road && place > 2) CellarGoods(room, side, place);
-            else if (Variant == Variant.Lair && (place + side) % 3 != 0) Loot(room, side, place);
-            else if (Variant == Variant.Gate && place % 2 == 1) GreatToadstool(room, side);
-            else Bank(room, side);
-        });
+        Wings(room);
+    }
+
+    public override void Wing(RoomKit room, int side, int place)
+    {
+        if (Variant == Variant.Road && place > 2) CellarGoods(room, side, place);
+        else if (Variant == Variant.Lair && (place + side) % 3 != 0) Hoard(room, side, place);
+        else if (Variant == Variant.Gate && place % 2 == 1) GreatToadstool(room, side);
+        else Bank(room, side);
     }
 
     public override void Landmark(RoomKit room)
@@ -125,19 +127,36 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
 
     public override void Curio(RoomKit room) => Fall(room, Lake, Foam);
 
+    /// <summary>The Big Cheese sits in one, and his spoons and forks are the inn's.</summary>
     public override void Lair(RoomKit room)
     {
-        using (room.Shining(.85f)) Web(room, V(0, 2.7f, Behind + .05f));
+        uint rind = 0xD8683A, cheese = Palette.Honey;
         Dais(room, Mood.Wall);
-        Throne(room, Palette.Honey, 0xC94B63);
-        Crown(room, .9f);
+        using (room.Shining())
+        {
+            for (int i = -4; i <= 4; i++)
+                using (room.Tilted(V(0, 2.05f, -.6f), -i * .3f)) Cutlery(room, 2.05f, i % 2 == 0);
+            room.Blob(V(0, 2.05f, -.5f), 3.3f, 3.3f, rind, 24);
+            room.Blob(V(0, 2.08f, -.47f), 2.95f, 2.95f, cheese, 24);
+            foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-.95f, 2.35f, .5f), (.9f, 2.7f, .42f),
+                (1.1f, 1.8f, .34f),
+                (-.45f, 3.05f, .34f), (-1.05f, 1.65f, .3f), (.25f, 2.45f, .3f)])
+            {
+                room.Oval(V(x, y, -.45f), size, size, Palette.Butter, 12);
+                room.Oval(V(x, y + size * .1f, -.44f), size * .9f, size * .8f, 0xC9782E, 12, 0xE0983A);
+            }
+        }
+
+        room.Box(V(0, .95f, .1f), V(1.7f, .7f, .9f), rind, .1f, cheese);
+        room.Box(V(0, 1.36f, .12f), V(1.45f, .2f, .85f), 0xC94B63, .09f, Palette.Coral);
+        Crown(room, .9f, 3.55f);
         foreach (int side in Sides)
         {
             for (int i = 0; i < 3; i++)
-                room.Turned(V(side * (1.55f + i % 2 * .08f), .28f + i * .36f, .1f), [new(.42f, 0), new(.46f, .18f), new(.42f, .35f), new(0, .35f)],
-                    i == 1 ? Palette.Coral : Palette.Honey, 10, Palette.Lamp);
-            room.Mouse(V(side * 1.55f - .1f, 1.36f, .2f));
-            room.Spider(V(side * 1.65f, 2.9f + side * .3f, -.5f), 1.4f);
+                room.Turned(V(side * (1.75f + i % 2 * .08f), .28f + i * .36f, .3f), [new(.46f, 0), new(.5f, .18f), new(.46f, .35f), new(0, .35f)],
+                    i == 1 ? rind : cheese, 14, Palette.Lamp);
+            Vector3 watch = V(side * 1.75f - .1f, 1.36f, .4f);
+            using (room.Alive(watch, Movement.Bob(.05f, 9, side * .2f))) room.Mouse(watch);
         }
 
         room.Fill(0, 3, 2, Palette.Lamp, .7f, 1.2f);
@@ -264,7 +283,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
     }
 
     /// <summary>The rats dine on the inn's best tablecloth.</summary>
-    private void PaintCloth(Brush brush, ref Dice dice)
+    protected virtual void PaintDen(Brush brush, ref Dice dice)
     {
         using SKPath cloth = Soft(true, [new(-3.9f, -12.6f), new(-1.5f, -12.3f), new(1.2f, -12.7f), new(3.8f, -12.4f), new(4.1f, -9.4f),
             new(3.8f, -6.2f), new(4.1f, -2.6f),
@@ -344,7 +363,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
     }
 
     /// <summary>A rock with dripstones on it, and what grows there.</summary>
-    private void Bank(RoomKit room, int side)
+    protected void Bank(RoomKit room, int side)
     {
         room.Boulder(V(side * .4f, 0, 0), V(2.3f, 1.5f, 2.4f), Rock);
         for (int i = -1; i <= 1; i++)
@@ -370,7 +389,7 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
     }
 
     /// <summary>What has gone missing upstairs.</summary>
-    private static void Loot(RoomKit room, int side, int place)
+    protected virtual void Hoard(RoomKit room, int side, int place)
     {
         for (int i = 0; i < 3; i++)
             room.Turned(V(side * (.5f - i * .1f), i * .62f, 0), [new(.82f - i * .1f, 0), new(.9f - i * .1f, .3f), new(.82f - i * .1f, .6f),
@@ -378,6 +397,19 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
                 i == 1 ? Palette.Coral : Palette.Honey, 12, Palette.Lamp);
         if (place % 2 == 0) room.Barrel(-side * .35f, 0, .95f, .85f);
         else room.Mouse(V(side * .4f, 1.86f, .2f), 1.3f);
+    }
+
+    private static void Cutlery(RoomKit room, float length, bool isFork)
+    {
+        room.Plate(V(0, length / 2, 0), .13f, length, Palette.Steel, Palette.White);
+        if (!isFork)
+        {
+            room.Oval(V(0, length + .1f, .01f), .42f, .62f, Palette.White, 10, Palette.Steel);
+            return;
+        }
+
+        room.Plate(V(0, length - .05f, .01f), .44f, .14f, Palette.White);
+        for (int i = -1; i <= 1; i++) room.Plate(V(i * .16f, length + .2f, .01f), .09f, .5f, Palette.White);
     }
 
     private static void Tooth(Brush brush, ref Dice dice, float x, float foot, float height, uint color)
@@ -388,15 +420,4 @@ internal sealed class Cave(Variant variant) : Theme(variant, Moods)
         brush.Shape(tooth, Palette.Light(color, height > 0 ? .16f : 0), Palette.Dark(color, height > 0 ? 0 : .1f), 0);
     }
 
-    private static void Web(RoomKit room, Vector3 middle)
-    {
-        const int Spokes = 10;
-        for (int i = 0; i < Spokes; i++)
-        {
-            Vector2 way = Around(i * MathF.Tau / Spokes) * 2.6f;
-            room.Stroke(middle, way.X, way.Y, .04f, Palette.Paper);
-        }
-
-        for (int i = 1; i <= 4; i++) room.Hoop(middle, i * .56f, .04f, Palette.Paper, Spokes);
-    }
 }

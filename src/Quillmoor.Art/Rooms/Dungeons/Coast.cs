@@ -11,7 +11,7 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// A beach through one day: bathing huts and a lighthouse in the morning; the ebb among rock arches; the deck of a wreck; and at midnight the crab
 /// who owns all of it.
 /// </summary>
-internal sealed class Coast(Variant variant) : Theme(variant, Moods)
+internal class Coast(Variant variant, Mood? own = null) : Theme(variant, Moods, own)
 {
     private const uint Foam = 0xF4FFFF, Timber = 0xC08A68;
 

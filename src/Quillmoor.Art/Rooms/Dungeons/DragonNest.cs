@@ -72,7 +72,7 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
     public override void Gate(RoomKit room, int number)
     {
         uint spots = number == 0 ? Palette.Sky : Palette.Rose;
-        using (room.Airy()) room.Ball(V(0, 1.35f, -.95f), V(1.72f, 2.1f, 1.2f), Palette.Mix(Shell, spots, .2f), 20, 14, top: Palette.White);
+        using (room.Airy()) room.Ball(V(0, 1.35f, -.95f), V(1.72f, 2.1f, 1.2f), Palette.Mix(Shell, spots, .2f), 18, 11, top: Palette.White);
         using LightScope light = room.Shining();
         Span<Vector2> crack = stackalloc Vector2[18];
         for (int i = 0; i < crack.Length; i++)
@@ -97,7 +97,7 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
             int turn = (place + (side > 0 ? 1 : 0)) % 3;
             Branches(room, side);
             if (turn == 0) HalfShell(room, side, place % 2 == 0 ? Palette.Teal : Palette.Rose);
-            else if (turn == 1) room.Gold(V(-side * .3f, 0, .9f), 2.2f, 1.2f);
+            else if (turn == 1) room.Gold(V(-side * .3f, 0, .9f), 2, 1);
             else Rib(room, side);
         });
     }

@@ -59,7 +59,7 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
         {
             case Variant.Road: PaintBrook(brush, ref dice); break;
             case Variant.Pools: PaintLake(brush, ref dice); break;
-            case Variant.Gate: PaintPlates(brush, ref dice); break;
+            case Variant.Gate: PaintMirror(brush, ref dice); break;
             default: PaintFlake(brush); break;
         }
 
@@ -548,32 +548,35 @@ internal sealed class Frost(Variant variant) : Theme(variant, Moods)
         brush.Shape(thing, Depth, .42f);
     }
 
-    /// <summary>Plates of ice, so smooth that the hall stands on its head in them.</summary>
-    private void PaintPlates(Brush brush, ref Dice dice)
+    /// <summary>A ballroom of one piece, so smooth that the hall stands on its head in it. Nobody has danced here for long.</summary>
+    private void PaintMirror(Brush brush, ref Dice dice)
     {
-        brush.Block(-8, -16, 16, 24, 0, Palette.Mix(Mood.Floor, Deep, .38f));
-        for (int row = 0; row < 13; row++)
-            for (int i = -3; i <= 3; i++)
-            {
-                float x = (i + row % 2 * .5f) * 2.05f + dice.Roll(-.12f, .12f), y = -15.6f + row * 1.75f + dice.Roll(-.1f, .1f);
-                uint ice = Palette.Mix(Mood.Floor, dice.OneIn(2) ? Snow : Mood.Wall, dice.Roll(0, .22f));
-                Dice same = dice;
-                using SKPath edge = Plate(ref same, x, y + .1f), plate = Plate(ref dice, x, y);
-                brush.Shape(edge, Palette.Mix(Deep, Mood.Floor, .55f));
-                brush.Shape(plate, Palette.Light(ice, .5f));
-                using (brush.At(.03f, .05f)) brush.Shape(plate, ice);
-            }
-
+        const float Rim = 3.45f;
+        uint ice = Mood.Floor, inlay = Palette.Mix(Mood.Wall, ice, .35f);
+        brush.Mottle(ref dice, new(-5, -16, 5, 8), 26, 3, Snow, Mood.Wall, .3f);
         foreach (int side in Sides)
-            for (int i = 0; i < 4; i++) brush.Veil(side * (1.6f + i * 1.1f) - .25f, -15.6f, .5f, 5 - i * .6f, Snow, .55f, 0);
-        brush.Glow(0, -14.6f, 2.6f, Mood.Accent, .6f);
-
-        static SKPath Plate(ref Dice dice, float x, float y)
         {
-            SKPoint[] corners = new SKPoint[6];
-            ReadOnlySpan<SKPoint> shape = [new(-.55f, -.93f), new(.5f, -.85f), new(1, .05f), new(.55f, .85f), new(-.5f, .92f), new(-1, 0)];
-            for (int i = 0; i < 6; i++) corners[i] = new(x + shape[i].X * dice.Roll(.9f, 1.03f), y + shape[i].Y * dice.Roll(.88f, 1));
-            return Shapes.Around(6, i => corners[i]);
+            // pillars, and the torches between them
+            for (int i = 0; i < 3; i++) brush.Veil(side * (1.9f + i * 1.35f) - .3f, -15.8f, .6f, 7.5f - i, Snow, .6f, 0);
+            brush.Glow(side * 2.6f, -13, 1.5f, Mood.Accent, .7f);
+            brush.Block(side * Rim - .36f, -17, .72f, 26, 0, inlay, .7f);
+            foreach (int edge in Sides) brush.Block(side * Rim + edge * .36f - .05f, -17, .1f, 26, 0, Snow, .85f);
+            for (int i = 0; i < 17; i++)
+            {
+                using SKPath star = Shapes.Star(side * Rim, -15.4f + i * 1.4f, .26f, .3f, 4);
+                brush.Shape(star, Snow, .9f);
+            }
+        }
+
+        using (SKPath door = Soft(true, [new(-1.15f, -17), new(1.15f, -17), new(1.1f, -12.6f), new(.75f, -11.2f), new(0, -10.7f), new(-.75f, -11.2f),
+            new(-1.1f, -12.6f)]))
+            brush.Shape(door, Palette.Mix(Deep, ice, .3f), .35f);
+        for (int i = 0; i < 7; i++)
+        {
+            (float x, float y, float half) = (dice.Roll(-1.8f, 1.8f), -10 + i * 2, dice.Roll(.9f, 1.6f));
+            using SKPath turn = Soft(false, [new(x - half, y + .5f), new(x - half * .4f, y - .3f), new(x + half * .5f, y - .2f),
+                new(x + half, y + .6f)]);
+            brush.Trace(turn, Snow, .06f, .65f);
         }
     }
 

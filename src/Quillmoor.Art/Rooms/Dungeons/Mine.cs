@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Rooms.Dungeons.Lairs;
 using Quillmoor.Art.Meshes;
 using SkiaSharp;
 using static Quillmoor.Art.Meshes.MeshKit;
@@ -162,12 +163,15 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
 
         Wings(room, (side, place) =>
         {
-            int turn = (place + (side > 0 ? 1 : 0)) % 3;
+            int turn = (place * 3 + (side > 0 ? 2 : 0)) % 5;
             if (turn == 0) PitProp(room, side);
             else if (Variant == Variant.Lair) Takings(room, side, place);
-            else if (turn == 2)
+            else if (turn == 1)
                 using (room.At(side * .4f, 0, .2f, -side * .45f, 1.25f)) Cart(room, side < 0 ? Palette.Teal : Palette.Coral);
-            else Spoil(room, side);
+            else if (turn == 2) Spoil(room, side);
+            else if (Variant == Variant.Road) Timber(room, side);
+            else if (Variant == Variant.Pools) Gears(room, side);
+            else Geode(room, side);
         });
     }
 
@@ -227,13 +231,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
     {
         uint cloth = 0x3E8E6A;
         using (room.At(0, .5f, -.45f, 0, .95f)) Throne(room, Beam, Palette.Coral);
-        using (room.Shining(1.1f))
-        {
-            room.Blob(V(0, 3.75f, -.5f), 1.15f, 1.15f, Palette.BrassDark, 16);
-            room.Blob(V(0, 3.75f, -.46f), .95f, .95f, Palette.Lamp, 16);
-            room.Star(V(0, 3.75f, -.42f), .36f, Palette.BrassDark, 4, .4f);
-        }
-
+        HatAndNose.Hang(room, V(0, 3.45f, -.35f), .85f);
         room.Box(V(0, .6f, .6f), V(3.5f, 1.2f, .8f), Beam, .08f, Palette.Light(Beam, .15f));
         room.Box(V(0, 1.25f, .6f), V(3.8f, .18f, 1), cloth, .06f, Palette.Light(cloth, .25f));
         using (room.Shining(.95f))
@@ -314,6 +312,56 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
         room.Bent(Palette.Iron, Palette.Steel, new(-side * .92f, 1.4f, .85f, .05f), new(-side * .65f, 1.72f, .85f, .12f),
             new(-side * .3f, 1.85f, .85f, .15f),
             new(side * .05f, 1.85f, .85f, .12f), new(side * .35f, 1.62f, .85f, .05f));
+    }
+
+    /// <summary>Props that nobody has put up yet, which explains a good deal.</summary>
+    private void Timber(RoomKit room, int side)
+    {
+        for (int i = 0; i < 6; i++)
+        {
+            (int row, float along) = i < 3 ? (0, i - 1) : i < 5 ? (1, i - 3.5f) : (2, 0);
+            Vector3 end = V(side * .35f + along * .8f, .4f + row * .7f, 1.15f);
+            room.Rod(end - V(0, 0, 2.4f), end, .4f, .4f, Beam, 9);
+            using LightScope light = room.Shining(.95f);
+            room.Oval(end + V(0, 0, .02f), .78f, .78f, Palette.Light(Beam, .55f), 11, Palette.Light(Beam, .25f));
+            room.Hoop(end + V(0, 0, .03f), .2f, .05f, Palette.Dark(Beam, .1f), 8);
+        }
+
+        room.Tuft(V(-side * .9f, 0, 1.4f), .7f, 0x7CB068);
+    }
+
+    /// <summary>They pump the water out, or in.</summary>
+    private void Gears(RoomKit room, int side)
+    {
+        room.Boulder(V(side * 1, 0, -.4f), V(2.2f, 2.4f, 1.8f), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+        Gear(V(side * .45f, 1.45f, .75f), 1, Palette.Brass, 10);
+        Gear(V(-side * .5f, .75f, .95f), .58f, Palette.Coral, 7);
+        room.Rod(V(side * .9f, 0, 1.1f), V(side * .9f, 4, .9f), .16f, .16f, 0x5F9A98, 8, 0x9CD0C8);
+
+        void Gear(Vector3 hub, float radius, uint color, int teeth)
+        {
+            using LightScope light = room.Shining(.95f);
+            for (int i = 0; i < teeth; i++)
+                using (room.Tilted(hub, i * MathF.Tau / teeth)) room.Plate(V(0, radius * .95f, 0), radius * .32f, radius * .36f,
+                    Palette.Dark(color, .12f));
+            room.Oval(hub + V(0, 0, .01f), radius * 1.95f, radius * 1.95f, color, 18, Palette.Dark(color, .12f));
+            room.Oval(hub + V(0, 0, .02f), radius * 1.35f, radius * 1.35f, Palette.Dark(Mood.Wall, .35f), 16);
+            for (int i = 0; i < 2; i++)
+                using (room.Tilted(hub, i * MathF.PI / 2 + .4f)) room.Plate(V(0, 0, .03f), radius * .26f, radius * 1.5f, color);
+            room.Oval(hub + V(0, 0, .04f), radius * .55f, radius * .55f, Palette.Light(color, .35f), 10);
+        }
+    }
+
+    /// <summary>Left standing, since it's larger than every cart.</summary>
+    private void Geode(RoomKit room, int side)
+    {
+        room.Boulder(V(side * .7f, -.1f, -.2f), V(2.6f, 1.3f, 2.2f), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+        using LightScope light = room.Shining(1.05f);
+        uint stone = side < 0 ? Mood.Accent : Palette.Honey;
+        for (int i = 0; i < 5; i++)
+            room.Crystal(V(side * (.95f - i * .38f), .3f, .35f + i % 2 * .35f), 2.9f - i * .45f, .42f - i * .04f,
+                i % 2 == 0 ? stone : Palette.Light(stone, .3f),
+                side * (i - 1.4f) * .17f);
     }
 
     /// <summary>Sorted, counted, and none of it given back.</summary>

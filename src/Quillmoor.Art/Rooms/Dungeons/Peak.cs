@@ -8,16 +8,19 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>
-/// A fire mountain: its slope below a fall of lava, a spring of hot soup among basalt, a bridge over the fire, and a cliff with a face.
+/// A fire mountain: its slope below a fall of lava, a spring of hot soup among basalt, a bridge over the fire, and a
+/// cliff with a face.
 /// </summary>
-internal sealed class Peak(Variant variant) : Theme(variant, Moods)
+internal partial class Peak(Variant variant, Mood? own = null) : Theme(variant, Moods, own)
 {
-    private const uint Lava = 0xFF7A2A;
+    protected const uint Lava = 0xFF7A2A;
+
+    private const uint Moss = 0x9CB860;
 
     private static readonly Mood[] Moods =
     [
         new(0x9C6C6C, 0x8C5460, 0x80548C, 0xFFA868, 0xFFB04A), new(0x84688C, 0x684C78, 0x70549C, 0xFFA070, 0xFF8A5A),
-        new(0xB8846C, 0xA86050, 0x885888, 0xFFC080, 0xFFD25A), new(0x84546C, 0x704060, 0x784888, 0xFF9058, 0xFF7A3A),
+        new(0xB8846C, 0xA86050, 0x885888, 0xFFC080, 0xFFD25A), new(0xA88070, 0x90686C, 0x7C5C90, 0xFFC090, 0xFF9A4A),
     ];
 
     public override string Weather => "Embers";
@@ -62,37 +65,15 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint stone = Mood.Floor;
-        (float narrow, float wide) = Variant switch
+        if (Variant != Variant.Road) PaintLava(brush, ref dice);
+        switch (Variant)
         {
-            Variant.Road => (4.6f, 6),
-            Variant.Pools => (3.4f, 5),
-            Variant.Gate => (3.5f, 4.3f),
-            _ => (3.9f, 5)
-        };
-        brush.Earth(ref dice, 0xFFB040, Lava, Palette.Butter, 0xC83A2A, .7f);
-        for (int i = 0; i < 40; i++)
-        {
-            float x = dice.Roll(3.4f, 7) * (i % 2 * 2 - 1), y = -15.6f + i * .56f, half = dice.Roll(.3f, 1);
-            using SKPath flow = Soft(false, [new(x - half, y), new(x - half * .3f, y + .16f), new(x + half * .4f, y - .1f), new(x + half, y + .08f)]);
-            brush.Trace(flow, Palette.Butter, .12f, .7f);
+            case Variant.Road: PaintSlope(brush, ref dice); break;
+            case Variant.Pools: PaintSprings(brush, ref dice); break;
+            case Variant.Gate: PaintBridge(brush, ref dice); break;
+            default: PaintLair(brush, ref dice); break;
         }
 
-        // seams are dark where people fight, and glow where the crust is thin
-        using (SKPath crust = Lump(ref dice, 0, -5.4f, narrow + .6f, 13.4f, .05f, 16)) brush.Shape(crust,
-            Palette.Mix(Palette.Dark(stone, .62f), Lava, .22f));
-        for (int row = 0; row < 28; row++)
-            for (int i = -8; i <= 8; i++)
-            {
-                (float x, float y) = ((i + row % 2 * .5f) * 1.16f, Stage.Far + .2f + row * .9f);
-                float edge = narrow + (wide - narrow) * dice.Roll(), aside = MathF.Abs(x) + MathF.Max(0, -y - 8) * -.06f;
-                if (aside > edge) continue;
-                float thin = Math.Clamp((aside - narrow + 1.4f) / 2, 0, 1);
-                Basalt(brush, ref dice, x, y, .66f - thin * .07f, Palette.Mix(stone, Mood.Wall, dice.Roll(0, .5f) + thin * .3f));
-            }
-
-        if (Variant == Variant.Road) PaintSlope(brush, ref dice);
-        if (Variant == Variant.Lair) PaintCrater(brush, ref dice);
         brush.Glow(0, -14.6f, 5, Mood.Light, .55f);
         brush.Veil(-8, -16, 16, 1, Palette.Dark(Mood.Wall, .5f), .5f, 0);
     }
@@ -100,7 +81,7 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
     /// <summary>A crack from which it glows.</summary>
     public override void Gate(RoomKit room, int number)
     {
-        float size = Variant == Variant.Gate ? 1.35f : 1.05f;
+        float size = HasGreatGate ? 1.35f : 1.05f;
         using Scope scope = room.At(0, 0, 0, 0, size);
         ReadOnlySpan<Vector2> crack = [new(1.2f, -1.4f), new(1.02f, -.6f), new(1.28f, .1f), new(.86f, .75f), new(1.12f, 1.45f), new(.55f, 2.6f),
             new(.42f, 1.75f),
@@ -120,23 +101,25 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
     public override void Dress(RoomKit room)
     {
         TallPiece(room, Variant == Variant.Road ? .95f : 1.08f);
-        if (Variant == Variant.Gate)
+        if (HasGreatGate)
             foreach (int side in Sides)
             {
                 Columns(room, side * 3.7f, Stage.Far + 1.2f, side, 4.4f);
                 room.Brazier(V(side * 2.3f, 0, Stage.Far + 2), Mood.Wall, isCold: false);
             }
 
-        Wings(room, (side, place) =>
-        {
-            bool isEven = (place + (side > 0 ? 1 : 0)) % 2 == 0;
-            if (Variant == Variant.Gate && place > 1) Crag(room, side, isEven);
-            else if (isEven) Columns(room, side * .35f, 0, side, room.Chance.Roll(2.2f, 3.4f) + (place < 2 ? 1.4f : 0));
-            else if (Variant == Variant.Road) BurntTree(room, side);
-            else if (Variant == Variant.Lair) Bones(room, side);
-            else Shards(room, side);
-            if (Variant != Variant.Road) room.Fill(side * .4f, .5f, 1.4f, Lava, .5f, .7f);
-        });
+        Wings(room);
+    }
+
+    public override void Wing(RoomKit room, int side, int place)
+    {
+        bool isEven = (place + (side > 0 ? 1 : 0)) % 2 == 0;
+        if (Variant == Variant.Gate && place > 1) Crag(room, side, isEven);
+        else if (isEven) Columns(room, side * .35f, 0, side, room.Chance.Roll(2.2f, 3.4f) + (place < 2 ? 1.4f : 0));
+        else if (Variant == Variant.Road) BurntTree(room, side);
+        else if (Variant == Variant.Lair) Hoard(room, side, place);
+        else Shards(room, side);
+        if (Variant != Variant.Road) room.Fill(side * .4f, .5f, 1.4f, Lava, .5f, .7f);
     }
 
     public override void Landmark(RoomKit room) => Fall(room, Lava, Palette.Lamp);
@@ -162,27 +145,40 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
         room.Fill(0, 3.6f, 1.6f, Lava, 1.3f, 1.3f);
     }
 
+    /// <summary>The cliff itself, which people have quarried for three hundred years. It has just noticed.</summary>
     public override void Lair(RoomKit room)
     {
-        uint rock = Palette.Light(Mood.Wall, .2f);
-        room.Box(V(0, 1.6f, -.35f), V(3.9f, 3.2f, 1.1f), Mood.Wall, .4f, rock);
-        room.Box(V(0, 1.85f, .35f), V(.6f, .65f, .5f), rock, .15f);
+        uint rock = Palette.Light(Mood.Wall, .3f);
+        room.Box(V(0, 1.55f, -.35f), V(4.1f, 3.1f, 1.1f), Mood.Wall, .4f, rock);
+        room.Box(V(0, 1.75f, .35f), V(.7f, .7f, .5f), rock, .15f, Palette.Light(rock));
         foreach (int side in Sides)
         {
-            room.Crystal(V(side * 1.55f, 2.85f, -.3f), 1.3f, .42f, Palette.Bone, -side * .7f);
-            using (room.Tilted(V(side * .95f, 2.85f, .35f), side * .25f)) room.Box(default, V(1.3f, .34f, .45f), rock, .1f);
+            using (room.Tilted(V(side * .95f, 2.78f, .35f), side * .25f)) room.Box(default, V(1.4f, .36f, .45f), rock, .1f, Moss);
+            using (room.Shining())
+                for (int i = 0; i < 3; i++)
+                    room.Crystal(V(side * (1.85f - i * .5f), 2.75f + i * .1f, -.2f), 1.05f - i * .18f, .3f - i * .04f, Palette.Sky,
+                        -side * (.7f - i * .22f));
+            using (room.Airy())
+                for (int i = 0; i < 3; i++)
+                    room.Ball(V(side * (1.75f - i * .1f), .5f + i * .75f, .22f), V(.42f, .26f, .16f), Palette.Dark(Moss, .2f), 7, 5, top: Moss);
         }
 
         using (room.Shining(1.4f))
         {
-            using (room.Alive(V(0, 2.35f, 0), Movement.Blink))
-                foreach (int side in Sides) room.Oval(V(side * .95f, 2.35f, .23f), .8f, .62f, Palette.White, 10, Lava);
-            room.Doorway(V(0, 0, .22f), 2.7f, 1.6f, Palette.Lamp, 0xC8402A);
+            using (room.Alive(V(0, 2.3f, 0), Movement.Blink))
+                foreach (int side in Sides) room.Oval(V(side * .95f, 2.3f, .23f), .8f, .6f, Palette.White, 10, Palette.Sky);
+            room.Doorway(V(0, .15f, .22f), 2.9f, 1.2f, 0x5A2A3A, 0x3A1E34);
         }
 
-        for (int i = -2; i <= 2; i++) room.Peak(V(i * .46f, 1.62f - i * i * .1f, .25f), .42f, -.45f, Palette.Bone);
-        room.Fire(V(0, 0, .4f), 1.1f);
-        room.Fill(0, 1.6f, 2.2f, Lava, 1.3f, 1.5f);
+        for (int i = -3; i <= 3; i++)
+        {
+            room.Box(V(i * .4f, 1.12f - i * i * .035f, .3f), V(.36f, .42f, .3f), rock, .07f, Palette.Light(rock));
+        }
+
+        using (room.Alive(V(0, .32f, .34f), Movement.Bob(.09f, 3)))
+            for (int i = -3; i <= 3; i++) room.Box(V(i * .4f, .35f, .34f), V(.36f, .4f, .3f), rock, .07f, Palette.Light(rock));
+
+        room.Fill(0, 2, 2.4f, 0xFFC890, 1.2f, 1.5f);
     }
 
     public override void Clump(RoomKit room)
@@ -244,36 +240,167 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
         brush.Shape(face, color);
     }
 
-    /// <summary>Ash has drifted over the steps, and somebody has swept a way.</summary>
-    private void PaintSlope(Brush brush, ref Dice dice)
+    /// <summary>Broken, with straight edges.</summary>
+    private static void Plate(Brush brush, ref Dice dice, float x, float y, uint color)
     {
-        uint ash = Palette.Mix(Mood.Floor, 0xE0C0B8, .5f);
-        for (int i = 0; i < 22; i++)
+        SKPoint[] corners = new SKPoint[6];
+        for (int i = 0; i < corners.Length; i++)
         {
-            float x = dice.Roll(2, 5.4f) * (i % 2 * 2 - 1), y = -15 + i * .95f;
-            using SKPath drift = Lump(ref dice, x, y, dice.Roll(.7f, 1.5f), dice.Roll(.4f, .8f), .14f);
-            brush.Outline(drift, Palette.Dark(ash, .3f), .05f, .4f);
-            brush.Shape(drift, Palette.Light(ash, .25f), ash, 0);
+            (float sin, float cos) = MathF.SinCos((i + dice.Roll(-.3f, .3f)) * MathF.Tau / corners.Length);
+            corners[i] = new(cos * dice.Roll(.94f, 1.1f), sin * dice.Roll(.76f, .9f));
         }
 
-        for (int i = 0; i < 60; i++) brush.Disc(dice.Roll(-5, 5), dice.Roll(-15, 5), dice.Roll(.03f, .08f), i % 3 == 0 ? Lava : ash, .9f);
+        using Brush.Scope scope = brush.At(x, y);
+        using SKPath plate = Shapes.Around(corners.Length, i => corners[i]);
+        using (brush.At(.03f, .12f)) brush.Shape(plate, Palette.Dark(color, .5f));
+        brush.Shape(plate, Palette.Light(color, .34f));
+        using SKPath face = Shapes.Around(corners.Length, i => new(corners[i].X * .92f + .02f, corners[i].Y * .9f + .04f));
+        brush.Shape(face, color);
     }
 
-    /// <summary>Where something has landed that was far too heavy.</summary>
-    private void PaintCrater(Brush brush, ref Dice dice)
+    private static void PaintLava(Brush brush, ref Dice dice)
     {
-        for (int i = 0; i < 13; i++)
+        brush.Earth(ref dice, 0xFFB040, Lava, Palette.Butter, 0xC83A2A, .7f);
+        for (int i = 0; i < 40; i++)
         {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 13 + .2f);
-            float far = dice.Roll(3.8f, 5);
-            brush.Crack(ref dice, new(cos * 1.5f, -7 + sin * 1.8f), new(cos * far, -7 + sin * far * 1.3f), .2f, 0x5A2A4A, Lava);
-            brush.Crack(ref dice, new(cos * 1.5f, -7 + sin * 1.8f), new(cos * far, -7 + sin * far * 1.3f), .07f, Lava, Palette.Lamp);
+            float x = dice.Roll(3.4f, 7) * (i % 2 * 2 - 1), y = -15.6f + i * .56f, half = dice.Roll(.3f, 1);
+            using SKPath flow = Soft(false, [new(x - half, y), new(x - half * .3f, y + .16f), new(x + half * .4f, y - .1f), new(x + half, y + .08f)]);
+            brush.Trace(flow, Palette.Butter, .12f, .7f);
+        }
+    }
+
+    /// <summary>Soft ash, a way of flat stones that somebody has swept, and rills that haven't cooled yet.</summary>
+    private void PaintSlope(Brush brush, ref Dice dice)
+    {
+        uint ash = Mood.Floor;
+        brush.Earth(ref dice, Palette.Mix(ash, Lava, .2f), ash, Palette.Light(ash, .4f), Palette.Dark(ash, .4f), .4f);
+        for (int i = 0; i < 26; i++)
+        {
+            float x = dice.Roll(1.8f, 5.4f) * (i % 2 * 2 - 1), y = -15 + i * .85f, half = dice.Roll(.9f, 1.8f);
+            using SKPath drift = Soft(false, [new(x - half, y + .3f), new(x - half * .3f, y - .14f), new(x + half * .4f, y - .1f),
+                new(x + half, y + .34f)]);
+            using (brush.At(0, .12f)) brush.Trace(drift, Palette.Dark(ash, .28f), .16f, .55f);
+            brush.Trace(drift, Palette.Light(ash, .4f), .14f, .75f);
         }
 
-        using SKPath bowl = Lump(ref dice, 0, -7, 2.3f, 2.7f, .12f, 13);
-        brush.Outline(bowl, Palette.Light(Mood.Floor, .3f), .16f);
-        brush.Shape(bowl, Palette.Dark(Mood.Floor, .5f), Palette.Dark(Mood.Floor, .1f), 0);
-        brush.Glow(0, -6.6f, 2, Lava, .35f);
+        foreach (int side in Sides)
+        {
+            SKPoint[] bends = new SKPoint[14];
+            for (int i = 0; i < bends.Length; i++)
+                bends[i] = new(side * (1.3f + MathF.Min(i, 3) * .95f + dice.Roll(-.3f, .3f) + (i > 3 ? .25f * MathF.Sin(i * 1.9f) : 0)),
+                    -16 + i * 1.75f);
+            using SKPath rill = Soft(false, bends);
+            brush.Trace(rill, Palette.Dark(ash, .5f), .95f, .7f);
+            brush.Trace(rill, 0xD8482A, .6f);
+            brush.Trace(rill, Lava, .42f);
+            brush.Trace(rill, Palette.Butter, .14f, .9f);
+        }
+
+        for (int i = 0; i < 24; i++)
+        {
+            float y = -13.4f + i * .82f, x = MathF.Sin(i * .55f) * .9f + (i % 2 - .5f) * .75f;
+            brush.Slab(ref dice, x, y, dice.Roll(.42f, .6f), dice.Roll(.3f, .4f), Palette.Mix(ash, Mood.Wall, .55f), 7);
+        }
+
+        for (int i = 0; i < 70; i++) brush.Disc(dice.Roll(-5, 5), dice.Roll(-15, 5), dice.Roll(.03f, .08f), i % 3 == 0 ? Lava : Palette.Dark(ash),
+            .8f);
+    }
+
+    /// <summary>Basalt around pools that taste of carrots.</summary>
+    private void PaintSprings(Brush brush, ref Dice dice)
+    {
+        uint stone = Mood.Floor;
+
+        // seams are dark where people fight, and glow where the crust is thin
+        using (SKPath crust = Lump(ref dice, 0, -5.4f, 4, 13.4f, .05f, 16)) brush.Shape(crust, Palette.Mix(Palette.Dark(stone, .62f), Lava, .22f));
+        for (int row = 0; row < 28; row++)
+            for (int i = -8; i <= 8; i++)
+            {
+                (float x, float y) = ((i + row % 2 * .5f) * 1.16f, Stage.Far + .2f + row * .9f);
+                float edge = dice.Roll(3.4f, 5), aside = MathF.Abs(x) + MathF.Max(0, -y - 8) * -.06f;
+                if (aside > edge) continue;
+                float thin = Math.Clamp((aside - 2) / 2, 0, 1);
+                Basalt(brush, ref dice, x, y, .66f - thin * .07f, Palette.Mix(stone, Mood.Wall, dice.Roll(0, .5f) + thin * .3f));
+            }
+
+        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-2.9f, -10.2f, 1.15f), (3, -7.6f, 1.3f),
+            (-3.1f, -3.6f, 1.35f),
+            (2.7f, -.9f, 1.05f), (.2f, -12.6f, 1.3f)])
+            PaintSoup(brush, ref dice, x, y, size);
+    }
+
+    private void PaintSoup(Brush brush, ref Dice dice, float x, float y, float size)
+    {
+        using SKPath pool = Lump(ref dice, x, y, size, size * .82f, .08f, 11);
+        using (brush.At(0, .1f)) brush.Outline(pool, Palette.Dark(Mood.Floor, .55f), .2f, .7f);
+        brush.Outline(pool, Palette.Light(Mood.Floor, .45f), .16f);
+        brush.Shape(pool, 0xE89048, 0xFFC070, 0);
+        using Brush.Scope inside = brush.Inside(pool);
+        using (brush.At(0, .1f)) brush.Trace(pool, 0x8A3A34, .34f, .4f);
+        for (int i = 1; i < 3; i++)
+        {
+            using SKPath ring = Lump(ref dice, x, y + .08f, size * i * .3f, size * i * .22f, .06f, 9);
+            brush.Trace(ring, Palette.Butter, .06f, .6f);
+        }
+
+        for (int i = 0; i < 4; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * 1.9f + x);
+            (float atX, float atY) = (x + cos * size * .58f, y + .08f + sin * size * .42f);
+            brush.Disc(atX, atY + .03f, .12f, 0xB8502E, .5f);
+            brush.Disc(atX, atY, .11f, i == 1 ? 0x8CC860u : 0xFF8A3Au);
+        }
+
+        using SKPath shine = Soft(false, [new(x - size * .7f, y - size * .2f), new(x - size * .4f, y - size * .6f),
+            new(x + size * .1f, y - size * .66f)]);
+        brush.Trace(shine, Palette.Paper, .1f, .8f);
+    }
+
+    /// <summary>Long slabs from rail to rail, and the fire below.</summary>
+    private void PaintBridge(Brush brush, ref Dice dice)
+    {
+        const float Half = 3.55f, High = 1.5f;
+        uint stone = Mood.Floor;
+        brush.Veil(-Half - 1.2f, -16, 1.2f, 24, 0x8A2A2A, .5f, .5f);
+        brush.Block(-Half - .25f, -17, Half * 2 + .75f, 26, 0, 0x6A2A3A, .85f);
+        for (int row = 0; row < 17; row++)
+        {
+            float y = Stage.Far + row * High, cut = (row % 3 - 1) * 1.3f + dice.Roll(-.2f, .2f);
+            foreach ((float from, float to) in (ReadOnlySpan<(float, float)>)[(-Half - dice.Roll(0, .25f), cut), (cut, Half + dice.Roll(0, .25f))])
+            {
+                uint color = Palette.Mix(stone, Mood.Wall, dice.Roll(0, .35f));
+                brush.Block(from + .04f, y + .05f, to - from - .05f, High - .04f, .1f, Palette.Dark(color, .5f));
+                brush.Block(from + .04f, y + .03f, to - from - .08f, High - .16f, .1f, Palette.Light(color, .4f));
+                brush.Block(from + .1f, y + .11f, to - from - .17f, High - .26f, .08f, color);
+                if (dice.OneIn(4)) brush.Crack(ref dice, new(from + .2f, y + .4f), new(to - .2f, y + .9f), .05f, Palette.Dark(color, .5f),
+                    Palette.Light(color, .4f));
+            }
+
+            foreach (int side in Sides)
+            {
+                if (row % 2 != 0) continue;
+                brush.Block(side * Half - .3f, y + .22f, .66f, .8f, .14f, Palette.Dark(stone, .6f));
+                brush.Block(side * Half - .33f, y + .1f, .66f, .74f, .14f, Palette.Light(stone, .45f), Mood.Wall);
+                brush.Disc(side * Half, y + .42f, .15f, Lava);
+                brush.Disc(side * Half, y + .4f, .08f, Palette.Butter);
+            }
+        }
+    }
+
+    /// <summary>Plates of rock that broke when somebody far too heavy got up.</summary>
+    protected virtual void PaintLair(Brush brush, ref Dice dice)
+    {
+        using (SKPath bed = Lump(ref dice, 0, -5.4f, 4.9f, 13.4f, .05f, 16)) brush.Shape(bed, Palette.Mix(Palette.Dark(Mood.Floor, .55f), Lava, .3f));
+        for (int row = 0; row < 14; row++)
+            for (int i = -3; i <= 3; i++)
+            {
+                (float x, float y) = ((i + row % 2 * .5f) * 1.95f + dice.Roll(-.18f, .18f), -15.4f + row * 1.5f + dice.Roll(-.15f, .15f));
+                if (MathF.Abs(x) > dice.Roll(4, 5.4f)) continue;
+                Plate(brush, ref dice, x, y, Palette.Mix(Mood.Floor, Mood.Wall, dice.Roll(0, .6f)));
+                if (MathF.Abs(x) < 2.4f || dice.OneIn(2)) continue;
+                using SKPath moss = Lump(ref dice, x + dice.Roll(-.3f, .3f), y - .2f, .5f, .3f, .25f);
+                brush.Shape(moss, Moss, .75f);
+            }
     }
 
     private void Columns(RoomKit room, float x, float z, int side, float tall)
@@ -317,15 +444,16 @@ internal sealed class Peak(Variant variant) : Theme(variant, Moods)
                 -side * (.5f - i * .16f));
     }
 
-    /// <summary>Of those who came for the gold.</summary>
-    private void Bones(RoomKit room, int side)
+    /// <summary>What has been cut out of him, ready for somebody's cellar.</summary>
+    protected virtual void Hoard(RoomKit room, int side, int place)
     {
-        Bubble(room, side, 0);
+        uint rock = Palette.Light(Mood.Wall, .2f);
         for (int i = 0; i < 4; i++)
-            room.Bent(Palette.Bone, Palette.Paper, new(side * .7f, 0, .9f - i * .6f, .17f), new(side * .55f, 1.5f + i * .2f, .9f - i * .6f, .15f),
-                new(-side * .1f, 2.4f + i * .3f, .9f - i * .6f, .1f), new(-side * .6f, 2.2f + i * .3f, .9f - i * .6f, .04f));
-        room.Ball(V(-side * .25f, .36f, 1.1f), V(.42f, .38f, .4f), Palette.Bone, 9, 6, top: Palette.Paper);
-        using (room.Shining())
-            foreach (int eye in Sides) room.Oval(V(-side * .25f + eye * .16f, .4f, 1.52f), .15f, .18f, Palette.Ink, 6);
+            using (room.At(V(side * (.3f + i % 2 * .3f) - (i == 1 ? side * .75f : 0), .42f + i / 2 * .84f, i % 2 * .8f - .1f),
+                V(0, room.Chance.Roll(-.3f, .3f), 0)))
+                room.Box(default, V(1.15f, .82f, .95f), rock, .08f, i > 1 ? Moss : Palette.Light(rock));
+        using LightScope light = room.Shining();
+        for (int i = 0; i < 3; i++)
+            room.Crystal(V(-side * (.5f - i * .25f), 0, 1.25f), .75f + i * .3f, .2f, Palette.Sky, side * (.4f - i * .2f));
     }
 }

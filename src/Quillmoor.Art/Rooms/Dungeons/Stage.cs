@@ -30,7 +30,7 @@ internal static class Stage
         room.Shaded(mood.Shade, .8f);
         room.Dust = mood.Dust;
         room.OwnPainting = new(PaintedWidth,
-            new(PaintedCloth, canvas => Paint(canvas, theme.PaintBackcloth, room.Name, -PaintedHigh, 0)),
+            new(PaintedCloth, canvas => Paint(canvas, (theme.Beyond ?? theme).PaintBackcloth, room.Name, -PaintedHigh, 0)),
             new(PaintedGround, canvas => Paint(canvas, theme.PaintGround, room.Name, Far, Near)));
         using (room.Part("Ground", default, isPainted: true))
             room.PaintedSheet(V(-Wide / 2, 0, Apron), V(Wide, 0, 0), V(0, 0, Far - Apron), 1,

@@ -22,6 +22,14 @@ internal enum Variant
 internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null)
 {
     public uint Dust => Palette.Mix(Light, Palette.White, .65f);
+
+    /// <summary>The same place in the light of another. Its own colours stay, for halfway between two of them lies mud.</summary>
+    public Mood Before(Mood next) => this with
+    {
+        Floor = Palette.Mix(Floor, next.Floor, .25f),
+        Light = Palette.Mix(Light, next.Light, .6f),
+        Shade = Palette.Mix(Shade, next.Shade, .6f),
+    };
 }
 
 /// <summary>
@@ -38,7 +46,8 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
 /// </para>
 /// </summary>
 /// <param name="moods">One for each variant.</param>
-internal abstract class Theme(Variant variant, Mood[] moods)
+/// <param name="own">Of a lair that has its own colours.</param>
+internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
 {
     /// <summary>Flat things at this z lie on the wall.</summary>
     public const float Behind = -.85f;
@@ -47,7 +56,10 @@ internal abstract class Theme(Variant variant, Mood[] moods)
 
     public Variant Variant => variant;
 
-    public Mood Mood { get; } = moods[(int)variant];
+    /// <summary>What comes next, where the way leads over to it: its backcloth and its wings are seen already.</summary>
+    public Theme? Beyond { get; private set; }
+
+    public Mood Mood { get; } = own ?? moods[(int)variant];
 
     public virtual Pattern Floor => Pattern.Rock;
 
@@ -62,7 +74,17 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     public virtual uint Water => 0x4FA8D8;
 
     /// <summary>How far aside each gate stands in the far edge. Keep the same places free in <see cref="Dress"/>.</summary>
-    public virtual float[] Gates => Variant == Variant.Gate ? [0] : [-3.7f, 3.7f];
+    public virtual float[] Gates => HasGreatGate ? [0] : [-3.7f, 3.7f];
+
+    protected bool HasGreatGate => Variant == Variant.Gate && Beyond is null;
+
+    /// <summary>The end of one part of the way, before the next.</summary>
+    public static Theme Between(Func<Variant, Mood?, Theme> land, Variant near)
+    {
+        Theme next = land(near + 1, null), theme = land(near, land(near, null).Mood.Before(next.Mood));
+        theme.Beyond = next;
+        return theme;
+    }
 
     /// <summary>
     /// What is seen beyond the far edge, in units: x from -8 to 8, y from -10 above to 0 at its foot. It shines by itself. A fight shows the lower 4.
@@ -90,6 +112,12 @@ internal abstract class Theme(Variant variant, Mood[] moods)
 
     public virtual void Lair(RoomKit room) { }
 
+    /// <summary>The tall piece where this part of the way ends.</summary>
+    public virtual void Milestone(RoomKit room) { }
+
+    /// <summary>What stands at one side; see <see cref="Wings(RoomKit)"/>.</summary>
+    public virtual void Wing(RoomKit room, int side, int place) { }
+
     /// <summary>Up to a unit high.</summary>
     public abstract void Clump(RoomKit room);
 
@@ -103,10 +131,13 @@ internal abstract class Theme(Variant variant, Mood[] moods)
     protected void TallPiece(RoomKit room, float scale = 1)
     {
         using Meshes.MeshKit.Scope scope = room.At(0, 0, Stage.Far + 1.1f, 0, scale);
-        if (Variant == Variant.Road) Landmark(room);
+        if (Beyond is not null) Milestone(room);
+        else if (Variant == Variant.Road) Landmark(room);
         else if (Variant == Variant.Pools) Curio(room);
         else if (Variant == Variant.Lair) Lair(room);
     }
+
+    protected void Wings(RoomKit room) => Wings(room, (side, place) => (place < 3 && Beyond is { } next ? next : this).Wing(room, side, place));
 
     /// <summary>
     /// Builds one piece after another along both sides, from the far end to behind the viewer. Each has its foot at the origin, a radius of about 1,

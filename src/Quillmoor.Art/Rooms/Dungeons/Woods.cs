@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Rooms.Dungeons.Lairs;
 using SkiaSharp;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.Dungeons.Scenery;
@@ -8,9 +9,10 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>
-/// The last meadow, with the inn's light far behind it; a goblins' camp among birches; the roots of the oldest tree; and a king among pumpkins.
+/// The last meadow, with the inn's light far behind it; a goblins' camp among birches; the roots of the oldest tree; and the stage of
+/// a goblin whose audience has grown in a field.
 /// </summary>
-internal sealed class Woods(Variant variant) : Theme(variant, Moods)
+internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant, Moods, own)
 {
     private const uint Bark = 0xA8705C, Birch = 0xE8DCE0, Pumpkins = 0xF5882E;
 
@@ -73,7 +75,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
             case Variant.Road: PaintPath(brush, ref dice); break;
             case Variant.Pools: PaintCamp(brush, ref dice); break;
             case Variant.Gate: PaintRoots(brush, ref dice); break;
-            default: PaintPatch(brush, ref dice); break;
+            default: PaintLair(brush, ref dice); break;
         }
 
         for (int i = 0; i < 190; i++)
@@ -91,7 +93,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
     /// <summary>A hollow trunk.</summary>
     public override void Gate(RoomKit room, int number)
     {
-        bool isOldest = Variant == Variant.Gate;
+        bool isOldest = HasGreatGate;
         float size = isOldest ? 1.35f : 1 + number * .08f;
         using Scope scope = room.At(0, 0, 0, 0, size);
         uint bark = Trunks, moss = Mood.Accent;
@@ -127,7 +129,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
     public override void Dress(RoomKit room)
     {
         TallPiece(room, 1.05f);
-        if (Variant == Variant.Gate)
+        if (HasGreatGate)
             foreach (int side in Sides)
             {
                 // old roots that one could walk under
@@ -141,11 +143,13 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
                 if (side > 0) room.Owl(V(2.9f, 3.55f, Stage.Far + 1.1f));
             }
 
-        Wings(room, (side, place) =>
-        {
-            if ((place + (side > 0 ? 1 : 0)) % 2 == 0) OldTree(room, side, place);
-            else Thicket(room, side, place);
-        });
+        Wings(room);
+    }
+
+    public override void Wing(RoomKit room, int side, int place)
+    {
+        if ((place + (side > 0 ? 1 : 0)) % 2 == 0) OldTree(room, side, place);
+        else Thicket(room, side, place);
     }
 
     public override void Landmark(RoomKit room)
@@ -183,24 +187,35 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
         room.Fill(1, 3, 2.6f, 0xFFA050, 1.3f, 1.3f);
     }
 
+    /// <summary>Boss Grabnose sings here: forty verses, under his own hat.</summary>
     public override void Lair(RoomKit room)
     {
-        using (room.Shining(.8f))
-            foreach (int side in Sides)
-            {
-                room.Ribbon(V(side * .6f, 2.4f, -.6f), u => new(side * 1.5f * MathF.Sin(u * 1.9f), 3.4f * u * u), 8, .5f, Bark, .1f);
-                for (int i = 0; i < 3; i++)
-                    room.Ribbon(V(side * (1.5f + i * .27f), 2.8f + i * .7f, -.6f), u => new(-side * .7f * u, 1.1f * u), 1, .24f, Bark, .04f);
-                Pumpkin(room, V(side * 1.55f, .28f, .5f), 1.1f);
-                room.Fire(V(side * 2.3f, 0, 1), .7f);
-            }
+        const uint Curtain = 0xC23E5A;
+        room.Box(V(0, .4f, .3f), V(4.5f, .8f, 1.7f), Palette.Oak, .06f, Palette.Sand);
+        foreach (int side in Sides)
+        {
+            room.Rod(V(side * 2.1f, .8f, -.3f), V(side * 2.1f, 2.75f, -.3f), .13f, .11f, Palette.Maple, 7);
+            room.Turned(V(side * 1.35f, .8f, .5f), [new(.42f, 0), new(.46f, .25f), new(.42f, .55f), new(0, .56f)], Palette.Coral, 14, Palette.Paper);
+            room.Candle(V(side * .75f, .8f, 1), .25f);
+            room.Candle(V(side * 2, .8f, 1), .25f);
+        }
 
-        Dais(room, Bark);
-        Throne(room, Bark, Palette.Leaf);
-        Pumpkin(room, V(0, 1.35f, -.42f), 1.9f);
-        Crown(room, 1, 2.72f);
-        room.Owl(V(-1.15f, 1.95f, .1f), Palette.Mauve, .8f);
-        room.Fill(0, 2.6f, 2, 0xFFA050, 1, 1.3f);
+        using (room.Shining())
+        {
+            room.Plate(V(0, 1.75f, -.55f), 4.2f, 2.1f, 0x4A2A5A, 0x7A4A8A);
+            for (int i = 0; i < 9; i++) room.Star(V(ByTurns(i) * .36f, 1.2f + i * 5 % 4 * .32f, -.54f), .12f, Palette.Butter);
+            for (int i = 0; i < 9; i++) room.Peak(V((i - 4) * .5f, .72f, 1.17f), .5f, -.42f, i % 2 == 0 ? Palette.Lamp : Curtain);
+            foreach (int side in Sides)
+                for (int fold = 0; fold < 4; fold++)
+                    room.Ribbon(V(side * (.5f + fold * .42f), 2.6f, -.3f + fold * .01f), u => new(side * (1.25f - fold * .3f) * u * u, -1.8f * u), 6,
+                        .48f,
+                        fold % 2 == 0 ? Curtain : Palette.Coral, .3f, 0x8A3050);
+            for (int i = 0; i < 9; i++) room.Oval(V((i - 4) * .5f, 2.5f, -.2f), .62f, .62f, i % 2 == 0 ? Curtain : Palette.Coral, 10, Palette.Lamp);
+            room.Plate(V(0, 2.76f, -.17f), 4.7f, .2f, Palette.Brass, Palette.Lamp);
+        }
+
+        using (room.Alive(V(0, 3.8f, -.1f), Movement.Sway(2.5f, 5))) HatAndNose.Hang(room, V(0, 3.1f, -.1f));
+        room.Fill(0, 2.6f, 2, 0xFFB060, 1, 1.3f);
     }
 
     public override void Clump(RoomKit room)
@@ -234,7 +249,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
             room.Ball(V(side * .3f + (i - 1) * .35f, .5f + i * .1f, thick + .1f), V(.26f, .16f, .12f), Mood.Wall, 6, 4, top: Mood.Accent);
     }
 
-    private void Thicket(RoomKit room, int side, int place)
+    protected virtual void Thicket(RoomKit room, int side, int place)
     {
         if (Variant == Variant.Lair)
         {
@@ -378,7 +393,7 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
     }
 
     /// <summary>Furrows in a ring, with the vines of the harvest in them.</summary>
-    private void PaintPatch(Brush brush, ref Dice dice)
+    protected virtual void PaintLair(Brush brush, ref Dice dice)
     {
         uint earth = 0x9A7468;
         for (int ring = 3; ring >= 0; ring--)
@@ -433,8 +448,8 @@ internal sealed class Woods(Variant variant) : Theme(variant, Moods)
         using Scope scope = room.At(foot, default, scale);
         using LightScope light = room.Shining(.95f);
         room.Plate(V(0, .8f, 0), .12f, .24f, 0x4F9A58);
-        foreach (int side in Sides) room.Blob(V(side * .2f, .37f, .02f), .6f, .72f, 0xE8702E, 10);
-        room.Blob(V(0, .37f, .04f), .56f, .76f, Pumpkins, 10);
+        foreach (int side in Sides) room.Blob(V(side * .2f, .37f, .02f), .6f, .72f, 0xE8702E, 15);
+        room.Blob(V(0, .37f, .04f), .56f, .76f, Pumpkins, 15);
         using LightScope lit = room.Shining(2);
         foreach (int side in Sides) room.Peak(V(side * .18f, .4f, .06f), .18f, .18f, Palette.Butter);
         room.Hoop(V(0, .45f, .06f), .26f, .08f, Palette.Butter, 4, .6f, .9f);
