@@ -97,7 +97,7 @@ internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C
             int turn = (place + (side > 0 ? 1 : 0)) % 3;
             Branches(room, side);
             if (turn == 0) HalfShell(room, side, place % 2 == 0 ? Palette.Teal : Palette.Rose);
-            else if (turn == 1) room.Gold(V(-side * .3f, 0, .9f), 2, 1);
+            else if (turn == 1) room.Gold(V(-side * .15f, 0, .8f), 2, 1);
             else Rib(room, side);
         });
     }

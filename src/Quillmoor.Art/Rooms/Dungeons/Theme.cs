@@ -151,7 +151,8 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
             foreach (int side in RoomKit.Sides)
             {
                 float z = Stage.Far + 1.6f + i * 3 + side * .5f;
-                using (room.At(side * Stage.WingAt(z), 0, z)) piece(side, i);
+                float back = side > 0 && z is > -5 and < 1.5f ? .7f : 0;   // healers and archers keep to this corner
+                using (room.At(side * (Stage.WingAt(z) + back), 0, z)) piece(side, i);
             }
     }
 

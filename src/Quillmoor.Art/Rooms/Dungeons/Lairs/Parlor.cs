@@ -66,13 +66,13 @@ internal sealed class Parlor() : Cave(Variant.Lair, new(0xB08CA0, 0x84648C, 0x70
         uint cream = Palette.Mix(Palette.Paper, Mood.Floor, .35f), rose = Palette.Mix(Wool, Mood.Floor, .45f);
         for (int ring = 5; ring >= 1; ring--)
         {
-            float wide = .7f * ring, high = .98f * ring;
+            float wide = .66f * ring, high = .84f * ring;
             SKPoint[] scallops = new SKPoint[Points * 4];
             for (int i = 0; i < scallops.Length; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / scallops.Length);
                 float reach = i % 2 == 0 ? 1.04f : .95f;
-                scallops[i] = new(cos * wide * reach, -8 + sin * high * reach);
+                scallops[i] = new(cos * wide * reach, -8.8f + sin * high * reach);
             }
 
             using SKPath hem = Soft(true, scallops);
@@ -85,17 +85,17 @@ internal sealed class Parlor() : Cave(Variant.Lair, new(0xB08CA0, 0x84648C, 0x70
         for (int i = 0; i < Points * 2; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / Points / 2);
-            brush.Segment(cos * .3f, -8 + sin * .4f, cos * 3.45f, -8 + sin * 4.8f, Palette.Light(cream, .5f), .05f, .7f);
+            brush.Segment(cos * .3f, -8.8f + sin * .4f, cos * 3.25f, -8.8f + sin * 4.1f, Palette.Light(cream, .5f), .05f, .7f);
         }
 
-        brush.Block(-1.68f, -2.08f, 3.4f, 1.5f, .1f, Palette.Dark(Mood.Floor, .5f), .6f);
-        brush.Block(-1.7f, -2.2f, 3.4f, 1.5f, .1f, 0xB8865A, 0xA0704E);
-        brush.Line(-1.52f, -2.04f, 3.04f, 1.18f, .06f, 0x7A4A4A, .08f, .8f);
+        brush.Block(-1.68f, -4.08f, 3.4f, 1.5f, .1f, Palette.Dark(Mood.Floor, .5f), .6f);
+        brush.Block(-1.7f, -4.2f, 3.4f, 1.5f, .1f, 0xB8865A, 0xA0704E);
+        brush.Line(-1.52f, -4.04f, 3.04f, 1.18f, .06f, 0x7A4A4A, .08f, .8f);
         for (int i = 0; i < Points; i++)
         {
             // one for each foot
-            brush.Disc(-1.2f + i % 4 * .8f, -1.65f + i / 4 * .55f, .15f, 0x6A3F48, .75f);
-            brush.Disc(-1.2f + i % 4 * .8f, -1.87f + i / 4 * .55f, .07f, 0x6A3F48, .75f);
+            brush.Disc(-1.2f + i % 4 * .8f, -3.65f + i / 4 * .55f, .15f, 0x6A3F48, .75f);
+            brush.Disc(-1.2f + i % 4 * .8f, -3.87f + i / 4 * .55f, .07f, 0x6A3F48, .75f);
         }
 
         for (int i = 0; i < 5; i++)
