@@ -82,7 +82,7 @@ public static class RequestConditionStringMaker
     private static string SpotName(string target)
     {
         ExplorationSpec spot = Game.ExplorationSpec.GetSpec(int.Parse(target, CultureInfo.InvariantCulture));
-        return $"{Game.LocationNameLangSpec.FindByName(spot.UiNameId)} {Game.LocationNameLangSpec.FindByName(spot.UiSubNameId)}";
+        return $"{Game.LocationNameLangSpec.FindByName(spot.UiSubNameId)} ({Game.LocationNameLangSpec.FindByName(spot.UiNameId)})";
     }
 
     private static string HeroNameOf(PubActingRequestSpec goal) =>

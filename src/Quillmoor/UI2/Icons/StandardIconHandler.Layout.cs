@@ -168,7 +168,7 @@ public sealed partial class StandardIconHandler
 
     private static SceneObject State(StandardIconHandler icon)
     {
-        SceneObject strip = Strip("State", "band-use", Words("Label", 0, BandWidth - 8).Into(out Label label));
+        SceneObject strip = Strip("State", "band-use", Words("Label", 0, BandWidth - 2).Into(out Label label));
         icon.HeroStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         icon.ItemStateLabelControl = new() { BaseIcon = icon, StateGroup = strip, StateLabel = label };
         return Kit.Group("States", strip).With(icon.HeroStateLabelControl).With(icon.ItemStateLabelControl);
