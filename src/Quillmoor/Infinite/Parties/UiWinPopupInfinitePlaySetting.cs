@@ -83,7 +83,7 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
         SkipWavePowerLabel.Text = canSkipMore
             ? $"{Controller.GetSkipWaveHeroesPower():n0}/{waves[next].SkipPower:n0}"
             : string.Format(ConstString.UI_Infinite_SkipWaveComplete, BBCodeProcedure.GetBBCode(BBCodeType.Green));
-        GoldMimicProbLabel.Text = $"{Controller.GetGoldMimicProb():P2}";
+        GoldMimicProbLabel.Text = $"{Controller.GetGoldMimicProb():0.00%}";
     }
 
     private void EnterDungeon() => UiWinPopupInfiniteDungeonPartySelection.Enter(
