@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class BGMManager
 {
     private const float FadeOutSeconds = .3f, FadeInSeconds = .4f;
-    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 2.5f;
+    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 4;
 
     private readonly Dictionary<BGMType, BGMInstance> BGMs = [];
     private readonly Dictionary<BGMSource, Tween> fades = [];
@@ -96,23 +96,25 @@ public sealed class BGMManager
 
     private IEnumerator<Wait> StepBack()
     {
-        MakeRoom(RoomBesideFanfares, StepBackSeconds);
+        MakeRoom(RoomBesideFanfares, StepBackSeconds, Ease.InOutSine);
         yield return Wait.Until(() =>
         {
             fanfares.RemoveAll(fanfare => !fanfare.Exists() || !fanfare.IsPlaying);
             return fanfares.Count == 0;
         });
-        MakeRoom(1, ComeBackSeconds);
+
+        // Hardly at first: the result follows its victory after two seconds.
+        MakeRoom(1, ComeBackSeconds, Ease.InCubic);
     }
 
-    private void MakeRoom(float wanted, float seconds)
+    private void MakeRoom(float wanted, float seconds, Ease ease)
     {
         stepping?.Kill();
         stepping = Tween.Value(Game.SoundControl.Owner, room, wanted, seconds, Clock.Real, part =>
         {
             room = part;
             foreach (BGMInstance music in BGMs.Values) music.BGMSource.Room = room;
-        }, Ease.InOutSine);
+        }, ease);
     }
 
     private void ChangeBGM(BGMSource? prev, BGMSource curr, float currVolume)

@@ -7,7 +7,8 @@ public sealed class SoundControl : SceneComponent
 
     public readonly BGMManager bgmManager = new();
     public readonly EffectSoundManager effectSoundManager = new();
-    public readonly DoorSounds doorSounds = new();
+    public readonly HouseSounds houseSounds = new();
+    public readonly BlowSounds blowSounds = new();
     public LevelsSoundManager innLevelManager, dungeonLevelManager;
     public UiSoundManager UiSoundManager;
     private float zPositionForInn, yPositionForDungeon;

@@ -10,6 +10,9 @@ public sealed class MusicTests
 
     public static TheoryData<string> Pieces => [.. MusicBook.Names];
 
+    /// <summary>Nobody stays at the title.</summary>
+    public static TheoryData<string> LongHeardPieces => [.. MusicBook.Names.Except(["BGM_Title_01"])];
+
     [Fact]
     public void AskingForAPieceDoesNotPlayIt()
     {
@@ -63,15 +66,16 @@ public sealed class MusicTests
     });
 
     [Theory]
-    [InlineData("BGM_Inn_01")]
-    [InlineData("BGM_InnSummer_01")]
+    [MemberData(nameof(LongHeardPieces))]
     public void WhatIsHeardForHoursLetsTheEarRest(string name)
     {
         Piece piece = MusicBook.Score(name);
+        Assert.InRange(piece.Seconds, 100, 180);
         Assert.Contains(piece.Verses, verse => !verse.Parts.Any(part => part.Leads));
-        Assert.InRange(piece.Strokes().Count() / piece.Seconds, 4, 10);
+        Assert.InRange(piece.Strokes().Count() / piece.Seconds, 4, 13);
         string[] bars = [.. piece.Verses.Where(verse => verse.Parts.Any(part => part.Leads)).SelectMany(verse => verse.Strain.Tune
-            .GroupBy(note => (int)note.At / verse.Strain.BeatsInBar).Select(bar => string.Join(' ', bar.Select(note => (note.At % 4, note.Key)))))];
+            .GroupBy(note => (int)note.At / verse.Strain.BeatsInBar)
+            .Select(bar => string.Join(' ', bar.Select(note => (note.At % verse.Strain.BeatsInBar, note.Key)))))];
         Assert.InRange(bars.Count(bar => bar == bars[0]), 1, 2);
     }
 

@@ -72,6 +72,26 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
+    public void ShoutsOfAFightAreFewAndEndWhereNobodyLooks()
+    {
+        HeroActor fighter = AddGuest();
+        Assert.Equal(0, ShoutsAfter(HeroVoiceType.Skill, isSeen: false));
+        Assert.Equal(0, ShoutsAfter(HeroVoiceType.Die, isSeen: false));
+        Assert.Equal(1, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
+        Assert.Equal(0, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
+        Assert.Equal(1, ShoutsAfter(HeroVoiceType.Die, isSeen: true));
+
+        int ShoutsAfter(HeroVoiceType line, bool isSeen)
+        {
+            SoundRecorder.Voices.Clear();
+            Lobby.Status.SetIsLevelRendered(isSeen);
+            Game.HeroVoiceSoundControl.PlaySound(fighter, line);
+            Until(() => !Game.HeroVoiceSoundControl.IsPlayingSoundExists());
+            return SoundRecorder.Voices.Count(sound => sound.Clip.Name.StartsWith("Voice", StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
     public void NoWordsLookOutFromBehindTheBarsAtTheFootOfTheScreen()
     {
         HeroActor guest = AddGuest();

@@ -112,6 +112,17 @@ public sealed class PlayedSoundTests : IDisposable
     }
 
     [Fact]
+    public void AnInnAtRestLetsTheEarRest()
+    {
+        string[] noises = ["Tankard_01", "Bundle_01", "Inn_wooddooropen_01", "Inn_wooddoorclose_01"];
+        Start();
+        EnterAs("mid");
+        SoundRecorder.Voices.Clear();
+        Play("wait 60");
+        Assert.InRange(SoundRecorder.Voices.Count(voice => voice.Volume > 0 && noises.Contains(voice.Clip.Name)), 5, 35);
+    }
+
+    [Fact]
     public void TheSmithIsHeardAtHisAnvilWhereHeIsSeen()
     {
         Start();

@@ -85,6 +85,10 @@ public sealed class SoundControlTests : GameScene
         Frames(50);
         Assert.Equal("BGM_Inn_01", Assert.Single(SoundRecorder.Music).Name);
         Assert.InRange(SoundRecorder.Music[0].Volume, .01f, .1f);
+
+        // The next fanfare often follows after two seconds, and music that comes and goes between them would be heard as a fault.
+        Frames(110);
+        Assert.InRange(SoundRecorder.Music[0].Volume, .06f, .15f);
         Frames(200);
         Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
 
@@ -96,12 +100,25 @@ public sealed class SoundControlTests : GameScene
     }
 
     [Fact]
-    public void FewDoorsAreHeardAndTheNearestFirst()
+    public void FewNoisesOfAHouseAreHeardAndTheNearestFirst()
     {
-        DoorSounds doors = new();
-        Assert.Equal([true, false, true, false], new[] { .3f, .3f, .9f, .4f }.Select(doors.Admit));
+        HouseSounds house = new();
+        Assert.Equal([true, false, true, false], new[] { .3f, .3f, .9f, .4f }.Select(house.Admit));
         Frames(600);
-        Assert.True(doors.Admit(0));
+        Assert.True(house.Admit(0));
+    }
+
+    [Fact]
+    public void BlowsOfACrowdStayApartAndHeavyOnesOnlyFromTheirLike()
+    {
+        BlowSounds blows = new();
+        Assert.Equal([true, false, true, false], Heard("sword", "arrow", "critical", "critical"));
+        Frames(15);
+        Assert.Equal([false, true], Heard("sword", "arrow"));
+        Frames(30);
+        Assert.Equal([true], Heard("sword"));
+
+        IEnumerable<bool> Heard(params string[] names) => names.Select(name => blows.Admit(name, isHeavy: name == "critical"));
     }
 
     [Theory]

@@ -8,15 +8,16 @@ public static partial class MusicBook
     /// <summary>Exploring: a jig in A with the low seventh of country tunes. A beat is an eighth here.</summary>
     private static Piece OverTheStile()
     {
-        const string opening = """
-            e5:2 a4:1 c#5 d5 e5 | d5:2 g4:1 b4 d5 g5 | f#5:2 d5:1 a5:2 f#5:1 | e5:3 c#5:2 b4:1 |
-
-            """;
-        Strain call = new(6, "A | G | D | A | A | G | D | E", opening + """
+        Strain call = new(6, "A | G | D | A | A | G | D | E", """
+            e5:2 a4:1 c#5 d5 e5   | d5:2 g4:1 b4 d5 g5  | f#5:2 d5:1 a5:2 f#5:1 | e5:3 c#5:2 r:1 |
             a4:1 c#5 e5 a5:2 e5:1 | g5:2 d5:1 b4:2 d5:1 | f#5:1 e5 d5 a4:2 d5:1 | b4:5 r:1
             """);
-        Strain answer = new(6, "A | G | D | A | F#m | D | G | A", opening + """
-            f#5:1 e5 c#5 a5:2 f#5:1 | a5:1 f#5 e5 d5:2 f#5:1 | g5:2 d5:1 b4 a4 g4 | a4:5 r:1
+        Strain answer = new(6, "D | A | Bm | E | F#m | D | G | A", """
+            d5:1 f#5 a5 f#5:2 d5:1  | c#5:2 e5:1 a5:3        | b4:1 d5 f#5 b5:2 a5:1 | g#5:2 f#5:1 e5:2 r:1 |
+            f#5:1 e5 c#5 a5:2 f#5:1 | a5:1 f#5 e5 d5:2 f#5:1 | g5:2 d5:1 b4 a4 g4    | a4:5 r:1
+            """);
+        Strain glen = new(6, "F#m | D | A | E | F#m | D | E | A", """
+            c#5:3 a4 | d5:3 f#5:2 r:1 | e5:3 c#5 | b4:4 r:2 | c#5:3 f#5 | a5:3 f#5:2 r:1 | e5:3 g#5 | a5:3 r
             """);
         Strain view = new(6, "D | A | Bm | F#m | D | A | G | E", """
             a5:3 f#5:2 a5:1       | e5:3 c#5:2 e5:1      | f#5:2 b5:1 f#5 e5 d5 | c#5:5 r:1 |
@@ -30,22 +31,26 @@ public static partial class MusicBook
             new(call, Lead(Flute), strum, bass, hooves),
             new(answer, Lead(Flute), strum, bass, drum, hooves),
             new(view, Lead(Horn, octave: -1), Double(MusicBox, .35f), ripple, strings, longBass),
-            new(view, ripple, strings, longBass, hooves),
+            new(glen, ripple, strings, longBass),
+            new(glen, Lead(MusicBox), ripple, strings, longBass, hooves),
             new(call, Lead(Squeezebox), strum, bass, drum, shaker),
             new(answer, Lead(Squeezebox), Second(Flute), strum, bass, drum, shaker),
-            new(view, Lead(Flute), Second(Reed), ripple, strings, longBass, drum));
+            new(view, Lead(Flute), Second(Reed), ripple, strings, longBass, drum),
+            new(view, strum, strings, longBass, hooves),
+            new(glen, Lead(Flute), ripple, longBass));
     }
 
     /// <summary>The dungeons: a small, brave march in D minor that finds a light in its middle.</summary>
     private static Piece DownTheCellarStairs()
     {
-        const string opening = """
-            d4:.75 e4:.25 f4:.5 a4 d5:1.5 c5:.5 | a4:1 f4:.5 g4 a4:2 | g4:.75 a4:.25 g4:.5 e4 c5:1.5 g4:.5 | a4:3 r:1 |
-            bb4:.75 c5:.25 d5:.5 bb4 f5:1.5 d5:.5 |
-
-            """;
-        Strain call = new(4, "Dm | Dm | C | Dm | Bb | F | Gm | A", opening + "c5:1 a4:.5 bb4 c5:2 | bb4:1 d5:.5 bb4 g4:1 bb4 | a4:3 r:1");
-        Strain answer = new(4, "Dm | Dm | C | Dm | Bb | Gm | Dm A | Dm", opening + "g5:1 f5:.5 e5 d5:1 bb4 | a4:1 d5 c#5:.5 d5 e5:1 | d5:3 r:1");
+        Strain call = new(4, "Dm | Dm | C | Dm | Bb | F | Gm | A", """
+            d4:.75 e4:.25 f4:.5 a4 d5:1.5 c5:.5   | a4:1 f4:.5 g4 a4:2  | g4:.75 a4:.25 g4:.5 e4 c5:1.5 g4:.5 | a4:3 r:1 |
+            bb4:.75 c5:.25 d5:.5 bb4 f5:1.5 d5:.5 | c5:1 a4:.5 bb4 c5:2 | bb4:1 d5:.5 bb4 g4:1 bb4            | a4:3 r:1
+            """);
+        Strain answer = new(4, "Bb | F | Gm | A | Bb | Gm | Dm A | Dm", """
+            f5:.75 g5:.25 f5:.5 d5 bb4:1.5 d5:.5  | f5:1 c5:.5 d5 c5:2     | bb4:.75 a4:.25 g4:.5 bb4 d5:1.5 e5:.5 | e5:1 c#5 a4 r |
+            bb4:.75 c5:.25 d5:.5 bb4 f5:1.5 d5:.5 | g5:1 f5:.5 e5 d5:1 bb4 | a4:1 d5 c#5:.5 d5 e5:1                | d5:3 r:1
+            """);
         Strain torch = new(4, "F | C | Dm | Am | Bb | F | G | A", """
             a5:2 f5:1 c5          | e5:1.5 f5:.5 g5:2  | f5:2 d5:1 a4         | c5:1.5 d5:.5 e5:2 |
             d5:1 f5 bb5:1.5 a5:.5 | a5:1 g5:.5 f5 c5:2 | b4:1 d5 g5:1.5 f5:.5 | e5:2 c#5:1 r
@@ -94,14 +99,12 @@ public static partial class MusicBook
     /// <summary>The endless dungeon: on tiptoe in E minor, past chests that may have teeth.</summary>
     private static Piece MindTheLid()
     {
-        const string opening = """
-            e4:.5 r g4 r b4 a#4 b4:1 | e5:.5 r b4 r g4:1 r | a4:.5 r c5 r e5 d#5 e5:1 | g5:.5 f#5 e5 r b4:1 r |
-
-            """;
-        Strain call = new(4, "Em | Em | Am | Em | C7 | B7 | Em C | B7", opening + """
-            c5:.5 e5 g5 e5 bb4:1 r | b4:.5 d#5 f#5 d#5 a4:1 r | g4:.5 b4 e5:1 g4:.5 c5 e5:1 | d#5:.5 c5 b4:1 r:2
+        Strain call = new(4, "Em | Em | Am | Em | C7 | B7 | Em C | B7", """
+            e4:.5 r g4 r b4 a#4 b4:1 | e5:.5 r b4 r g4:1 r      | a4:.5 r c5 r e5 d#5 e5:1    | g5:.5 f#5 e5 r b4:1 r |
+            c5:.5 e5 g5 e5 bb4:1 r   | b4:.5 d#5 f#5 d#5 a4:1 r | g4:.5 b4 e5:1 g4:.5 c5 e5:1 | d#5:.5 c5 b4:1 r:2
             """);
-        Strain answer = new(4, "Em | Em | Am | Em | Am | F | Em B7 | Em", opening + """
+        Strain answer = new(4, "C | G | F | B7 | Am | F | Em B7 | Em", """
+            c5:.5 c5 e5 r g4:1 r  | b4:.5 b4 d5 r g4:1 r  | a4:.5 c5 f5 r a5:1 r          | f#5:.5 d#5 b4 r a4:1 r |
             c5:.5 e5 a5 e5 c5:1 r | c5:.5 f5 a5 f5 c5:1 r | b4:.5 g5 e5:1 d#5:.5 b4 f#5:1 | e5:.5 r b4 r e4:1 r
             """);
         Strain glitter = new(4, "G | D | Em | B7 | C | G | F#7 | B7", """

@@ -38,7 +38,7 @@ public static partial class MusicBook
     private static Piece ASeatByTheFire()
     {
         Strain call = new(4, "D | G D | Bm | Em A | F#m | G D | Em E7 | A", """
-            f#5:.5 a5 f#5 e5 d5:1 a4 | b4:.5 d5 g5:1 f#5:1.5 e5:.5    | d5:.5 f#5 d5 c#5 b4:1 f#4 | g4:.5 b4 e5:1 c#5:1.5 a4:.5 |
+            f#5:.5 a5 f#5 e5 d5:1 a4 | b4:.5 d5 g5:1 f#5:1.5 e5:.5    | d5:.5 f#5 d5 c#5 b4:1 f#4 | g4:.5 b4 e5:1 c#5:1.5 r:.5 |
             a5:1.5 f#5:.5 c#5:2      | b4:.5 d5 g5 b5 a5:1.5 f#5:.5 | g5:1 e5:.5 b4 d5:1 e5     | e5:.5 d5 c#5:2 r:1
             """);
         Strain answer = new(4, "Bm | F#m | G | A | D D7 | G Gm | D A7 | D", """

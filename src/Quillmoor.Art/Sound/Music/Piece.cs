@@ -9,6 +9,9 @@ internal sealed record Verse(Strain Strain, params Part[] Parts);
 /// <param name="Swing">The part of a beat by which its second half comes late.</param>
 internal sealed record Piece(float Tempo, float Hall, float Swing, params Verse[] Verses)
 {
+    /// <summary>Whoever plays without a tune plays up, or every noise of the house would stand out.</summary>
+    private const float WithoutTune = 1.45f;
+
     public float Seconds => SecondsAt(Verses.Sum(verse => verse.Strain.Beats));
 
     /// <summary>Every note of every player, with the second at which it begins and how many it lasts.</summary>
@@ -17,12 +20,13 @@ internal sealed record Piece(float Tempo, float Hall, float Swing, params Verse[
         float start = 0;
         foreach ((Strain strain, Part[] parts) in Verses)
         {
+            float strength = parts.Any(part => part.Leads) ? 1 : WithoutTune;
             foreach (Part part in parts)
             {
                 foreach (Note note in part.Play(strain))
                 {
                     float at = SecondsAt(start + note.At), stress = note.At % strain.BeatsInBar == 0 ? 1 : note.At % 1 == 0 ? .9f : .8f;
-                    yield return new(part, note.Key, at, SecondsAt(start + note.At + note.Length) - at, stress);
+                    yield return new(part, note.Key, at, SecondsAt(start + note.At + note.Length) - at, stress * strength);
                 }
             }
 

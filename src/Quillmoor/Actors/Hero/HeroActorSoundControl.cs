@@ -41,7 +41,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     /// <summary>To be called on the body that owns the skill.</summary>
     public void HitSound(Vector3 pos, SkillSpec skill, bool isCriticalHit) =>
-        PlayIfSeen(isCriticalHit ? skill.SoundCriticalHit : skill.SoundHit, pos);
+        PlayBlowIfSeen(isCriticalHit ? skill.SoundCriticalHit : skill.SoundHit, pos, isHeavy: isCriticalHit);
 
     /// <summary>For a body that is shown outside any level.</summary>
     public void PlaySoundForTest(SoundClip? sound)
@@ -53,7 +53,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     public void ActorSound_Down(SoundClip? sound)
     {
-        if (IsInLevel) PlayIfSeen(heroActor.HeroActorSpec.DownSound, heroActor.Position);
+        if (IsInLevel) PlayBlowIfSeen(heroActor.HeroActorSpec.DownSound, heroActor.Position, isHeavy: false);
         else PlaySoundForTest(sound);
     }
 
@@ -87,6 +87,13 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     /// <summary>An event may name a sound of its own in its text.</summary>
     private static SoundClip? SoundOf(ClipEvent cue) => cue.Text is null ? null : BuiltInSounds.Load(cue.Text);
+
+    /// <summary>The player's own are all heard, since each answers a tap.</summary>
+    private void PlayBlowIfSeen(string? soundName, Vector3 position, bool isHeavy)
+    {
+        if (soundName is null || !heroActor.IsContainingLevelVisible) return;
+        if (heroActor == GameInstance.Instance.User?.Actor || Listener.blowSounds.Admit(soundName, isHeavy)) PlaySoundOneShotAt(soundName, position);
+    }
 
     private void PlayIfSeen(string? soundName, Vector3 position)
     {

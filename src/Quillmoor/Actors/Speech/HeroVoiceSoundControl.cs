@@ -1,15 +1,29 @@
 namespace Quillmoor;
 
-/// <summary>Lets one voice be heard at a time in the whole game. A line that comes meanwhile is lost.</summary>
+/// <summary>
+/// Lets one voice be heard at a time in the whole game. A line that comes meanwhile is lost, and so is what somebody calls out by himself where
+/// the player isn't looking.
+/// </summary>
 public sealed class HeroVoiceSoundControl
 {
+    /// <summary>Skills that go by themselves would have somebody shout all the time.</summary>
+    private const double PauseBetweenShouts = 8;
+
     private AudioSource? playingSound;
+    private double nextShout;
 
     public bool IsPlayingSoundExists() => playingSound.Exists() && playingSound.IsPlaying;
 
     public void PlaySound(HeroActor hero, HeroVoiceType type)
     {
         if (IsPlayingSoundExists()) return;
+        if (type is HeroVoiceType.Skill or HeroVoiceType.Die or HeroVoiceType.Revive or HeroVoiceType.Train && !hero.IsContainingLevelVisible) return;
+        if (type == HeroVoiceType.Skill)
+        {
+            if (GameTime.RealNow < nextShout) return;
+            nextShout = GameTime.RealNow + PauseBetweenShouts;
+        }
+
         string name = GameInstance.Instance.HeroVoiceSpecManager.GetVoiceSoundSourceName(hero.HeroData?.HeroSpec.HeroVoiceSpec, type);
         if (name.Length > 0) playingSound = hero.soundControl.PlaySoundOneShotAtSoundManagerWithMaxVolume(name);
     }

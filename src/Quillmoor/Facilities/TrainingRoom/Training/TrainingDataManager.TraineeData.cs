@@ -44,8 +44,8 @@ public sealed partial class TrainingDataManager
                     yield break;
                 }
 
-                Game.HeroVoiceSoundControl.PlaySound(body, HeroVoiceType.Train);
                 room.AddEnteringHeroFromDoor(hero, ActorFoeType.Friend, TrainingTacticsName, doorIndex: 0);
+                Game.HeroVoiceSoundControl.PlaySound(body, HeroVoiceType.Train);
                 while (hero.Actor == body && body.Tactics.TacticsName == TrainingTacticsName)
                 {
                     if (isCancelled)

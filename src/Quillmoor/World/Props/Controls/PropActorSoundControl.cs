@@ -8,6 +8,11 @@ public sealed class PropActorSoundControl : ActorSoundControl
 
     public void PropActorSound_Appearance()
     {
-        if (propActor.PropActorSpec.SoundNames is [{ } name, ..]) Find(name)?.sound?.PlayMusicAt(propActor.Position);
+        if (propActor.PropActorSpec.SoundNames is [{ } name, ..] && MayBeHeard(name)) Find(name)?.sound?.PlayMusicAt(propActor.Position);
     }
+
+    /// <summary>What belongs to the life of a room waits for its turn; the rest tells the player something.</summary>
+    private bool MayBeHeard(string name) =>
+        GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(name) is not { Type: SoundSourceType.Environment }
+        || GameInstance.Instance.SoundControl.houseSounds.Admit(propActor.ContainingLevel?.LvRendering?.SoundControl.SoundVolume ?? 0);
 }
