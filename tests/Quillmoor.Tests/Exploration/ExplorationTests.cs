@@ -41,7 +41,7 @@ public sealed class ExplorationTests : IDisposable
         game.StartOn("device");
         EnterAgain();
         GoToTheMap();
-        Play("tap Spot 2/Finish", "wait 2", "tap Retry", Start, "wait Spot 2/Cancel");
+        Play("tap Spot 2/Finish", "tap Retry", Start, "wait Spot 2/Cancel");
         Assert.Equal(trip.PartyMembers, Game.ExplorationManager.FindDungeonPartyInfo(2)!.PartyMembers);
         Assert.Equal(mastery + 1, Game.PlayerData.HeroManager.FindById(trip.PartyMembers[^1]).ExplorationPoint);
 

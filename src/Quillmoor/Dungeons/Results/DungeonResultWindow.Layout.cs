@@ -7,7 +7,7 @@ public abstract partial class DungeonResultWindow
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int RewardPlaces = 6, ButtonHeight = 70, WidestButton = 280, StageFont = 27, NoRewardFont = 23;
     private const int TreasureSize = 170, AccountHeight = 40, GoldWidth = 190, GoldHeight = 60;
-    private const float GoldScale = 1.25f, ButtonsPopFrom = .85f, ButtonsPopSeconds = .2f;
+    private const float GoldScale = 1.25f;
 
     /// <summary>The stage and a heap of gold, the rows of a mode, and the buttons, which get their widths here.</summary>
     protected static SceneObject Form(DungeonResultWindow win, SceneObject[] rows, params ReadOnlySpan<(string Name, Tone Tone, Action Clicked)> ways)
@@ -45,12 +45,7 @@ public abstract partial class DungeonResultWindow
 
     protected static StageData SampleStage(StageType type) => new() { StageSpec = PartySamples.Stage(type) };
 
-    protected virtual void ShowButtons()
-    {
-        Buttons.Active = true;
-        Buttons.Scaled(ButtonsPopFrom);
-        Tween.Scale(Buttons, Vector3.One, ButtonsPopSeconds, Clock.Real, Ease.OutBack);
-    }
+    protected virtual void ShowButtons() => PopIn(Buttons);
 
     /// <summary>Stays in the middle while its number grows.</summary>
     private static SceneObject GoldCounter()

@@ -9,6 +9,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
 
     public Label MainTitleLabel, MiddleGroupLabel, MasteryGainLabel, RetryButtonLabel, ExitButtonLabel;
     public StandardIconDefaultHolders PartyHolders;
+    public SceneObject Answers;
 
     private ExplorationSpec partyExplorationSpec = null!;
     private List<long> partyMemberIdList = null!;
@@ -46,6 +47,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     {
         yield return Wait.For(ItemReward!.ShowReward());
         IsCoroutineCompleted = true;
+        PopIn(Answers);
     }
 
     private void Init(ExplorationResultInfo info, int learnt)
@@ -59,6 +61,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         MainTitleLabel.Text = ConstString.UI_ExplorationComplete;
         MiddleGroupLabel.Text = ConstString.UI_ResultWinSubtitle;
         BottomGroupLabel!.Text = ConstString.UI_Exploration_MasteryPointIncreased;
+        Answers.Active = false;
         TakeBackKey();
     }
 
@@ -96,7 +99,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
             Kit.Card("Finds", Inside, StandardIconHandler.Size + Gap * 2, finds),
             Kit.Answers(
                 Kit.Answer("Exit", Tone.Wood, win.OnExitButtonClicked).Into(out win.ExitButtonLabel),
-                Kit.Answer("Retry", Tone.Leaf, win.OnRetryButtonClicked).Into(out win.RetryButtonLabel)));
+                Kit.Answer("Retry", Tone.Leaf, win.OnRetryButtonClicked).Into(out win.RetryButtonLabel)).Taken(out win.Answers));
         return Kit.Window(win, Kit.WindowWidth, Height, close: null, rows.At(0, -Gap)).Into(out win.MainTitleLabel);
     }
 

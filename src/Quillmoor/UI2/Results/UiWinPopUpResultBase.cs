@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Base of the windows that present what a run has earned. A layout leaves out the panels that it doesn't need.</summary>
 public abstract class UiWinPopUpResultBase : UiWindow
 {
+    private const float PopFrom = .85f, PopSeconds = .2f;
+
     public Label? TopGroupLabel, BottomGroupLabel;
     public UiPlayerExpResult? PlayerExp;
     public UiHeroPartyExpResult? PartyExp;
@@ -42,6 +44,14 @@ public abstract class UiWinPopUpResultBase : UiWindow
     public void ShowDungeonMenu()
     {
         if (GameInstance.Instance.GlobalObjects.DungeonBottomMenu is { MenuStatus: false } menu) menu.ShowBottomMenu();
+    }
+
+    /// <summary>For the ways out, which come when the presentation has ended: before, nobody could leave by them.</summary>
+    protected static void PopIn(SceneObject buttons)
+    {
+        buttons.Active = true;
+        buttons.Scaled(PopFrom);
+        Tween.Scale(buttons, Vector3.One, PopSeconds, Clock.Real, Ease.OutBack);
     }
 
     /// <summary>Begins when the window is open, and rests while another window hides it.</summary>
