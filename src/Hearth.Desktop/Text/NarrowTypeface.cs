@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Hearth.Desktop;
 
-/// <summary>A wide font with its letters pressed together, so that they take no more room than those for which windows are laid out.</summary>
+/// <summary>A wide font with its letters pressed together, as far as windows need it that are laid out for a narrower one.</summary>
 internal sealed class NarrowTypeface : Typeface
 {
     /// <summary>Digits stand where there is least room.</summary>
     private const string Sample = "0123456789";
 
     /// <summary>Of the sample, for a font size of 1.</summary>
-    private const float WidestSample = 4.9f;
+    private const float WidestSample = 5.3f;
 
     private readonly Typeface wide;
     private readonly float part;

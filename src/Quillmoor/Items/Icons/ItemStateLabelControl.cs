@@ -95,5 +95,6 @@ public sealed class ItemStateLabelControl : SceneComponent
     {
         TurnOnStateGroup();
         band.Show(StateGroup, StateLabel, text);
+        StandardIconHandler.FitStrip(StateGroup, lines: text.Split('\n').Length);
     }
 }

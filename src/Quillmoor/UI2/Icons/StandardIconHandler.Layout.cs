@@ -246,6 +246,15 @@ public sealed partial class StandardIconHandler
         return Kit.Group(name, picture).With(mark);
     }
 
+    /// <summary>Makes room on a band, upwards: below are the stars.</summary>
+    public static void FitStrip(SceneObject strip, int lines)
+    {
+        const int lineHeight = 18;
+        int more = (lines - 1) * lineHeight;
+        strip.At(0, BandY + more / 2);
+        strip.Get<Sprite>()!.Height = BandHeight + more;
+    }
+
     /// <summary>A band across the icon's foot, with what lies on it.</summary>
     private static SceneObject Strip(string name, string picture, params ReadOnlySpan<SceneObject> contents) =>
         Kit.Picture(name, picture, BandWidth, BandHeight).At(0, BandY).With(contents);
