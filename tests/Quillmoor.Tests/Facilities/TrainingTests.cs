@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
@@ -89,6 +90,18 @@ public sealed class TrainingTests : IDisposable
             $"expect {Result}/Gain +{room}", $"tap {Result}/OK");
         Assert.Equal(hero.HeroSpec.MaxLevel, hero.CurrentLevel);
         Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)));
+    }
+
+    [Fact]
+    public void WhoFightsForThePlayerIsMissedInATrainingOfHours()
+    {
+        FormationDataManager parties = Game.PlayerData.FormationDataManager;
+        HeroData fighter = parties.FindPartyByInstanceID(parties.RecentPartyID)!.Heroes.Values.First(HeroProcedure.IsStillFree);
+        TrainingRoomProcedure.CurrentSpec.RunningTimeSec = 7200;
+        Label title = UiWinPopUpSelectTrainee.Create(scareCrowIndex: 0, fighter).Picker.HeroListTitleLabel;
+        Assert.Equal(string.Format(ConstString.UI_CannotFightMeanwhileFormat, UiWinHeroDetailUpdatorName.NameOf(fighter)), title.Text);
+        Play($"tap {Selection}/Slots/StandardIcon");
+        Assert.Equal(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, title.Text);
     }
 
     [Fact]

@@ -47,6 +47,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         Picker.HeroController.Filter += FilterHeroes;
         Picker.Init(targetHero is null ? null : [targetHero], onChanged: null);
         Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_TrainingRoom_NoCandidatesMsg);
+        Picker.ShowAbsence(TimeSpan.FromSeconds(room.RunningTimeSec));
     }
 
     [Sample]
