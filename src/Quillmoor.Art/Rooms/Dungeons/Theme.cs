@@ -26,9 +26,8 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
     /// <summary>The same place in the light of another. Its own colours stay, for halfway between two of them lies mud.</summary>
     public Mood Before(Mood next) => this with
     {
-        Floor = Palette.Mix(Floor, next.Floor, .25f),
         Light = Palette.Mix(Light, next.Light, .6f),
-        Shade = Palette.Mix(Shade, next.Shade, .6f),
+        Shade = Palette.Mix(Shade, next.Shade, .4f),
     };
 }
 

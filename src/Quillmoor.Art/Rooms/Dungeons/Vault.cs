@@ -136,6 +136,13 @@ internal sealed class Vault(Variant variant) : Theme(variant, Moods)
         {
             if (place == 0 && Variant != Variant.Gate) return;
             int turn = (place + (side > 0 ? 1 : 0)) % 3;
+            if (side > 0 && place == 4)
+            {
+                // whoever heals would disappear behind anything tall
+                using (room.At(.6f, 0, 0)) Clump(room);
+                return;
+            }
+
             if (turn == 0) Chests(room, side, place);
             else if (turn == 1 && Variant == Variant.Pools) Hoard(room, side);
             else if (turn == 1) Ledgers(room, side);

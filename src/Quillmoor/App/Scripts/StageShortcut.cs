@@ -54,7 +54,7 @@ public static class StageShortcut
         StageSpecManager[] tables =
         [
             Game.ScenarioDungeonStageSpec, Game.WeeklyDungeonStageSpec, Game.GuerrillaDungeonStageSpec, Game.EventDungeonStageSpec,
-            Game.InfiniteDungeonStageSpec,
+            Game.AdventDungeonStageSpec, Game.InfiniteDungeonStageSpec,
         ];
         return tables.Select(table => table.SpecNameMap.GetValueOrDefault(name)).FirstOrDefault(stage => stage is not null)
             ?? throw new InvalidOperationException($"there is no stage {name}.");
