@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class BGMManager
 {
     private const float FadeOutSeconds = .3f, FadeInSeconds = .4f;
-    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 4;
+    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 3.5f;
 
     private readonly Dictionary<BGMType, BGMInstance> BGMs = [];
     private readonly Dictionary<BGMSource, Tween> fades = [];
@@ -103,8 +103,8 @@ public sealed class BGMManager
             return fanfares.Count == 0;
         });
 
-        // Hardly at first: the result follows its victory after two seconds.
-        MakeRoom(1, ComeBackSeconds, Ease.InCubic);
+        // Little at first: the result follows its victory after two seconds.
+        MakeRoom(1, ComeBackSeconds, Ease.InQuad);
     }
 
     private void MakeRoom(float wanted, float seconds, Ease ease)

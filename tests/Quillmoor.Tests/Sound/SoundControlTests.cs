@@ -88,7 +88,7 @@ public sealed class SoundControlTests : GameScene
 
         // The next fanfare often follows after two seconds, and music that comes and goes between them would be heard as a fault.
         Frames(110);
-        Assert.InRange(SoundRecorder.Music[0].Volume, .06f, .15f);
+        Assert.InRange(SoundRecorder.Music[0].Volume, .1f, .25f);
         Frames(200);
         Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
 
