@@ -68,10 +68,14 @@ public static class PreciousProcedure
         return piece.InnerGrade >= ItemInnerGrade.Grade4 ? $"{name} {ItemTexts.Quality(piece.InnerGrade)}" : name;
     }
 
+    /// <summary>With what else makes the hero precious, or a single star and a low level would not explain the question.</summary>
     private static string NameOf(HeroData hero)
     {
+        List<string> merits = [];
+        if (FormationDataManager.IsHeroInParty(hero)) merits.Add(ConstString.UI_HeroInParty);
+        if (PreciousRules.IsFarTaught(hero)) merits.Add(string.Format(ConstString.UI_HeroDetailCollection_SkillLevel, hero.HeroSkill.SkillLevel));
         string name = $"{(int)hero.HeroSpec.Grade + 1}★ {ShortLevel.Of(hero.CurrentLevel)} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
-        return FormationDataManager.IsHeroInParty(hero) ? $"{name} ({ConstString.UI_HeroInParty})" : name;
+        return merits.Count > 0 ? $"{name} ({string.Join(", ", merits)})" : name;
     }
 
     private static string Stars(Rarity rarity) => $"{(int)rarity + 1}★";

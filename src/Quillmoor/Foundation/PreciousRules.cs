@@ -19,9 +19,12 @@ public static class PreciousRules
     public static int DearnessOf(HeroData hero)
     {
         int merits = hero.HeroSpec.EvolutionLevel + (hero.ReinforceLevel.Level >= FarUpgraded ? 1 : 0)
-            + (hero.HeroSkill.SkillLevel >= FarTaught ? 1 : 0) + (FormationDataManager.IsHeroInParty(hero) ? 1 : 0);
+            + (IsFarTaught(hero) ? 1 : 0) + (FormationDataManager.IsHeroInParty(hero) ? 1 : 0);
         return merits > 0 || hero.HeroSpec.Grade >= HeroGrade.Grade4 ? (int)hero.HeroSpec.Grade + 1 + merits : 0;
     }
+
+    /// <summary>Each level has taken another hero of the same kind.</summary>
+    public static bool IsFarTaught(HeroData hero) => hero.HeroSkill.SkillLevel >= FarTaught;
 
     /// <summary>The same for gear. What a quest has lent is never precious.</summary>
     /// <param name="isBest">Nothing as good of its kind would be left.</param>

@@ -63,7 +63,12 @@ public sealed class BrokerTests : IDisposable
     {
         game.EnterAs(AccountPreset.Mid, (realm, player) => realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
         MercenaryTradeIndicator.Process(tutoHero: null);
-        List<InventoryIconHero> icons = [.. Await<UiWinMercenaryTrade>().HeroController.Icons];
+        InventoryControllerHero list = Await<UiWinMercenaryTrade>().HeroController;
+        IEnumerable<HeroData> free = list.IconDataList.Select(entry => entry.TargetData!)
+            .Where(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing) && !hero.IsLocked);
+        List<bool> precious = [.. free.Select(hero => PreciousRules.DearnessOf(hero) > 0)];
+        Assert.Equal(precious.Order(), precious);
+        List<InventoryIconHero> icons = [.. list.Icons];
         HeroData fighter = Tick(FormationDataManager.IsHeroInParty);
         HeroData common = Tick(hero => PreciousRules.DearnessOf(hero) == 0 && hero.EquipedItemsCount == 0);
         Play($"expect UiWinMercenaryTrade/OK {ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, 2)}", "tap UiWinMercenaryTrade/OK");

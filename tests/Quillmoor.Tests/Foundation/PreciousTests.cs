@@ -45,8 +45,11 @@ public sealed class PreciousTests : GameScene
     public void HeroesArePreciousWhenTheyAreRareOrEvolvedOrRaisedFar(
         HeroGrade stars, int evolution, int level, int reinforcement, int skillLevel, bool isPrecious)
     {
-        PreciousProcedure.ConfirmFarewell([Hero(stars, evolution, level, reinforcement, skillLevel)], ["Honor"], () => confirmed++);
+        HeroData hero = Hero(stars, evolution, level, reinforcement, skillLevel);
+        PreciousProcedure.ConfirmFarewell([hero], ["Honor"], () => confirmed++);
         AssertAsked(isPrecious);
+        string skill = string.Format(ConstString.UI_HeroDetailCollection_SkillLevel, skillLevel);
+        if (skillLevel > 2) Assert.EndsWith($"({skill})", Assert.Single(PreciousProcedure.NamesOf([hero], [])));
     }
 
     [Fact]

@@ -28,7 +28,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
-    /// <summary>For a choice of heroes who won't come back.</summary>
+    /// <summary>For a choice of heroes who won't come back. Those whom nobody would miss stand before the precious ones.</summary>
     public bool WeakestFirst { get; set; }
 
     /// <summary>The listed heroes, in their order. Every build makes new contexts.</summary>
@@ -138,8 +138,16 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
         SortHeroList(listed, currentSortingType, WeakestFirst, sortActionTypeFirst, useLockedLabel);
+        if (WeakestFirst) listed = [.. listed.OrderBy(Reluctance)];
         if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
+    }
+
+    /// <summary>First those whom nobody would miss, then the precious ones, and last whoever can't leave.</summary>
+    private static int Reluctance(HeroData hero)
+    {
+        if (hero.IsLocked || !hero.ActionType.IsActionType(HeroActionType.DoNothing)) return 2;
+        return PreciousRules.DearnessOf(hero) > 0 ? 1 : 0;
     }
 
     private InventoryIconContext<HeroData> ContextOf(HeroData hero)
