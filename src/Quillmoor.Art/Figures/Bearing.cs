@@ -65,7 +65,7 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
         int habit = HabitOf(design.Name, mood, Free[mood].Length);
         (Gesture left, Gesture right) = habit < Shared ? Both[mood][habit] : (Gesture.Hip, Suited(Free[mood][habit], design, isChestTaken: false));
-        if (left == Gesture.Cheek && HidesCheeks(design)) (left, right) = Both[mood][0];
+        if (left.IsAtCheek && HidesCheeks(design)) (left, right) = Both[mood][0];
         if (Thing.Of(held) is not { IsShield: false } thing)
         {
             // whoever waves with that hand gives it room
@@ -102,18 +102,14 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
     /// <summary>The gesture, or another one where hair, a beard or a towel would swallow the hand.</summary>
     private static Gesture Suited(Gesture free, Design design, bool isChestTaken)
     {
-        if (free == Gesture.Chin && HasFullBeard(design)) free = Gesture.Shrug;
-        if (free == Gesture.Wave && HasLooseHair(design)) free = Gesture.Welcome;
-        if (free == Gesture.Cheek && HidesCheeks(design)) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
-        if (free == Gesture.Heart && design.Beard.Kind == "long") free = Gesture.Belly;
+        if (free.IsAtChin && Beard.Of(design) is { IsFull: true }) free = Gesture.Shrug;
+        if (free.IsRaised && Hairdo.Of(design) is { IsLoose: true }) free = Gesture.Welcome;
+        if (free.IsAtCheek && HidesCheeks(design)) free = isChestTaken ? Gesture.Hang : Gesture.Heart;
+        if (free == Gesture.Heart && Beard.Of(design) is { IsLong: true }) free = Gesture.Belly;
         return free.From == Anchor.Body && free != Gesture.Hip && design.Has("towel") ? Gesture.Hang : free;
     }
 
-    private static bool HidesCheeks(Design design) => HasFullBeard(design) || HasLooseHair(design);
-
-    private static bool HasFullBeard(Design design) => design.Beard.Kind is "full" or "long" or "forked";
-
-    private static bool HasLooseHair(Design design) => design.Hair.Kind is "long" or "wave" or "bob";
+    private static bool HidesCheeks(Design design) => Beard.Of(design) is { IsFull: true } || Hairdo.Of(design) is { IsLoose: true };
 
     private static Dictionary<Mood, Gesture> With(Gesture calm, Gesture glad, Gesture cross, Gesture sad, Gesture startled) => new()
     {

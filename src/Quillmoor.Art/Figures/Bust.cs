@@ -60,7 +60,7 @@ internal sealed partial class Bust : Likeness
     protected override void Pauldron(int side, uint color, float size) => caps[side > 0 ? 0 : 1] = new(color, size, IsArmour: true);
 
     /// <summary>Plates have none to show beside their rims.</summary>
-    protected override bool ShowsClasps => design.Clothes.Kind != "plate";
+    protected override bool ShowsClasps => garment is not { IsArmour: true };
 
     protected override void Ruff()
     {
@@ -71,7 +71,7 @@ internal sealed partial class Bust : Likeness
     protected override void Horns()
     {
         // long hair would leave only splinters of them
-        if (design.Hair.Kind is not ("long" or "wave")) base.Horns();
+        if (hairdo is not { IsLoose: true }) base.Horns();
     }
 
     protected override void Mantle(uint cloth)

@@ -96,7 +96,7 @@ internal sealed partial record Design(string Name)
         Hat = new("nightcap", Clothes.Color),
         Main = default,
         Off = default,
-        Extras = Extras.FindAll(extra => extra.Kind is not ("cape" or "quiver" or "backpack" or "wares" or "wings")),
+        Extras = Extras.FindAll(extra => Person.ExtraOf(extra.Kind) is not { IsOnBack: true }),
         IsPlain = true,
     };
 

@@ -30,6 +30,10 @@ internal readonly record struct Gesture(Anchor From, Vector3 At, Vector3 Fingers
     /// <summary>The arm is where hair would hang.</summary>
     public bool IsRaised => From == Anchor.Head ? At.Y > 0 : From == Anchor.Shoulder && At.Y > .3f;
 
+    public bool IsAtChin => From == Anchor.Head && !IsRaised && At.X < .5f;
+
+    public bool IsAtCheek => From == Anchor.Head && !IsRaised && At.X >= .5f;
+
     private static readonly Vector3 Down = new(.35f, -1, -.2f), Out = new(1, -.45f, -.1f), Aside = new(1.1f, -1, .1f);
 
     public static readonly Gesture

@@ -24,9 +24,10 @@ internal enum HairUnder
 /// <param name="IsHard">Whatever stands upright in a hand keeps further away from it.</param>
 /// <param name="HasHorns">They leave no room for a thing that is raised.</param>
 /// <param name="HasBroadBrim">A hand can hold on to it, and from above it hides the faces of monsters.</param>
+/// <param name="IsHalo">Whoever earns one by growing needs no second.</param>
 internal sealed record Hat(
     Action<Person, Piece>? Usual = null, Action<Likeness, Piece>? Close = null, HairUnder Hair = HairUnder.Flat, bool IsClosed = false,
-    bool IsHard = false, bool HasHorns = false, bool HasBroadBrim = false) : Recipe(Usual, Close)
+    bool IsHard = false, bool HasHorns = false, bool HasBroadBrim = false, bool IsHalo = false) : Recipe(Usual, Close)
 {
     public static Hat? Of(Design design) => design.Hat.Kind is { } kind ? Person.HatOf(kind) : null;
 }

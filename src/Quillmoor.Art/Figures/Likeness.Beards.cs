@@ -11,7 +11,7 @@ internal partial class Likeness
     /// <param name="fork">How far the two in the middle end from it.</param>
     public void Chin(Piece it, float low, float wide, float fork = 0)
     {
-        uint color = Beard(it), light = Palette.Light(color, .12f);
+        uint color = BeardColor(it), light = Palette.Light(color, .12f);
         Felt(-88, 88, _ => -88, BeardLine, (yaw, part) =>
             .06f * MathF.Min(1, (1 - part) * 5) * MathF.Min(1, (90 - MathF.Abs(yaw)) / 20) - .002f, color, color);
         for (int i = 4; i >= 0; i--)
@@ -35,7 +35,7 @@ internal partial class Likeness
     public void Lip(Piece it, float yaw, float pitch, float wide = .034f)
     {
         foreach (int side in Sides)
-            Tress(wide, wide * .9f, Palette.Light(Beard(it), .14f), OnHead(-2 * side, -16.5f, .02f), OnHead(yaw * .4f * side, -18.5f, .042f),
+            Tress(wide, wide * .9f, Palette.Light(BeardColor(it), .14f), OnHead(-2 * side, -16.5f, .02f), OnHead(yaw * .4f * side, -18.5f, .042f),
                 OnHead(yaw * .8f * side, -21, .036f), OnHead(yaw * side, pitch, .03f));
     }
 }

@@ -50,12 +50,12 @@ internal partial class Likeness : Person
         IsSeamless = true;
         Oval(OnHead(0, -12.5f, .008f), nose * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
         IsSeamless = false;
-        uint brow = design.Hair.Kind == "bald" ? Beard(design.Beard) : hair;
+        uint brow = hairdo is { IsBald: true } ? BeardColor(design.Beard) : hair;
         Features = new(skin, iris, Palette.Dark(brow, .3f))
         {
             EyeShape = eyeShape,
             // a smile shows below a moustache
-            MouthY = design.Beard.Kind is "moustache" or "whiskers" ? 48 : 41,
+            MouthY = beard is { LeavesChin: true } ? 48 : 41,
             Smile = smile,
             IsOld = isOld,
             IsYoung = design.Build == "child",
@@ -69,7 +69,7 @@ internal partial class Likeness : Person
     protected override void DrawHair()
     {
         (firstHair, HairShapes) = (Vertices.Length, (ShapeCount + 1, ShapeCount));
-        if (IsHooded && design.Hair.Kind != "bald") TuckedIn();
+        if (IsHooded && hairdo is not { IsBald: true }) TuckedIn();
         else base.DrawHair();
     }
 

@@ -42,12 +42,7 @@ internal partial class Person
         uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
         On(Bone.Torso, Glossy);
         Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
-        (float inner, float low, float outer) = design.Clothes.Kind switch
-        {
-            "gown" => (.3f, .11f, .34f),
-            "dress" => (.24f, .262f, .286f),
-            _ => IsSkirted ? (.255f, .11f, .3f) : (.185f, .32f, .22f),
-        };
+        (float inner, float low, float outer) = garment?.Skirt?.Gilding ?? (.185f, .32f, .22f);
         Hem(inner, low, outer, trim);
         switch (design.Calling)
         {
@@ -58,12 +53,12 @@ internal partial class Person
         }
 
         if (design.Calling != Calling.Supporter && !design.Has("cape")) Cape(CapeCloth);
-        if (design.Calling == Calling.Archer && !design.Has("quiver") && !design.Has("backpack")) Make(Extras, new("quiver"));
+        if (design.Calling == Calling.Archer && !design.Has("quiver") && !design.Has("backpack")) Quiver(Palette.Leather);
         DrawCrest();
         if (design.Form > 1) DrawGlory(gem);
     }
 
-    private uint CapeCloth => design.Earned.Color ?? (design.Clothes.Kind == "plate" ? main : second);
+    private uint CapeCloth => design.Earned.Color ?? (garment is { IsArmour: true } ? main : second);
 
     /// <summary>It hangs from the shoulders in folds, has a trimmed hem, and leaves boots and skirts free.</summary>
     protected void Cape(uint cloth)
@@ -110,7 +105,7 @@ internal partial class Person
             case Calling.Magician: Crystals(gem); break;
             case Calling.Supporter:
                 Wings(Palette.Light(second, .55f));
-                if (design.Hat.Kind != "halo") Halo(.25f);
+                if (hat is not { IsHalo: true }) Halo(.25f);
                 break;
         }
     }

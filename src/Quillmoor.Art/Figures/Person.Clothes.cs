@@ -10,7 +10,7 @@ internal partial class Person
     private static readonly Vector2[] ToFloor =
         [new(0, .05f), new(.27f, .05f), new(.288f, .09f), new(.242f, .24f), new(.196f, .45f), new(.162f, .66f), new(.09f, .78f), new(0, .80f)];
 
-    private static readonly Dictionary<string, Recipe> Clothing = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Garment> Clothing = new(StringComparer.Ordinal)
     {
         ["tunic"] = new((me, _) =>
         {
@@ -39,7 +39,7 @@ internal partial class Person
                 Palette.Dark(me.main, .14f), me.main, me.second, segments: 20, folds: me.IsFar ? 0 : 5);
             me.Belt(Palette.Leather);
             me.Collar(me.trim, .168f);
-        }),
+        }, IsCoat: true),
         ["furs"] = new((me, _) =>
         {
             me.Arms(me.skin);
@@ -64,14 +64,14 @@ internal partial class Person
             foreach (int side in Sides) me.Pauldron(side, me.metal, .115f);
             me.On(Bone.Torso);
             if (!me.IsFar) me.Oval(new(0, .62f, .185f), new(.05f, .055f, .025f), me.trim, 9, 5);
-        }),
+        }, IsArmour: true),
         ["robe"] = new((me, _) =>
         {
             me.Arms(me.main, .09f);
             me.LongRobe();
             me.Belt(me.trim, .012f);
             me.Collar(me.second);
-        }),
+        }, Skirt.ToFloor),
         ["habit"] = new((me, _) =>
         {
             me.Arms(me.main, .086f);
@@ -80,7 +80,7 @@ internal partial class Person
             me.Box(new(0, .42f, .2f), new(.085f, .52f, .07f), me.second, .02f);
             me.Belt(me.trim, .012f);
             me.Collar(me.second, .17f);
-        }),
+        }, Skirt.ToFloor),
         ["gown"] = new((me, _) =>
         {
             me.Arms(me.second, .058f);
@@ -97,7 +97,7 @@ internal partial class Person
             me.On(Bone.Torso, Satin);
             me.Turned([new(.14f, .455f), new(.166f, .46f), new(.164f, .495f), new(.14f, .5f)], me.trim, 14);
             me.Collar(me.second);
-        }),
+        }, Skirt.ToFloor with { Gilding = (.3f, .11f, .34f) }),
         ["dress"] = new((me, _) =>
         {
             me.Arms(me.main);
@@ -107,7 +107,7 @@ internal partial class Person
             me.Hem(.27f, .2f, .3f, me.second);
             me.Belt(me.second, -.02f);
             me.Collar(0xFFF4E2, .17f);
-        }),
+        }, new(Boots: .14f, Gilding: (.24f, .262f, .286f))),
         ["apron"] = new((me, _) =>
         {
             me.Arms(Linen);

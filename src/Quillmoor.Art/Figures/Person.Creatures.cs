@@ -5,7 +5,7 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Crests that live, or once did.</summary>
 internal partial class Person
 {
-    private static readonly Dictionary<string, Recipe> Creatures = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Crest> Creatures = new(StringComparer.Ordinal)
     {
         ["spider"] = new((me, it) =>
         {

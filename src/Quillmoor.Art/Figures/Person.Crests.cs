@@ -8,12 +8,13 @@ namespace Quillmoor.Art.Figures;
 /// </summary>
 internal partial class Person
 {
-    private static readonly Lazy<Dictionary<string, Recipe>> Crests =
+    private static readonly Lazy<Dictionary<string, Crest>> Crests =
         new(() => new([.. Creatures!, .. Plants!, .. Marvels!, .. Keepsakes!], StringComparer.Ordinal));
 
     /// <summary>The size of what stands alone on the second form.</summary>
     private const float Early = 1.3f;
 
+    /// <summary>All that was there before the hat, and then before the crest.</summary>
     private int bareTriangles;
 
     protected bool IsGrand => design.Form > 1;
@@ -25,7 +26,7 @@ internal partial class Person
     {
         bareTriangles = Triangles;
         On(Bone.Head);
-        Make(Crests.Value, design.Crest);
+        Make(crest, design.Crest);
     }
 
     /// <summary>Where hat or hair end in a direction, and how they slope there. Degrees: to the viewer's right, and up.</summary>

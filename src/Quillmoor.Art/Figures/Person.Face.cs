@@ -32,7 +32,7 @@ internal partial class Person
         if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
     }
 
-    protected virtual void DrawHair() => Make(Hairdos, design.Hair);
+    protected virtual void DrawHair() => Make(hairdo, design.Hair);
 
     protected virtual void DrawFace(Dice dice)
     {

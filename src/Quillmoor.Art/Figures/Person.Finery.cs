@@ -7,9 +7,9 @@ internal partial class Person
     /// <summary>Words that other parts ask for.</summary>
     private static readonly string[] Marks = ["elf", "bigears", "lashes", "grumpy", "worried", "brows", "freckles"];
 
-    private static readonly Dictionary<string, Recipe> Extras = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Extra> Extras = new(StringComparer.Ordinal)
     {
-        ["cape"] = new((me, it) => me.Cape(it.Color ?? me.second)),
+        ["cape"] = new((me, it) => me.Cape(it.Color ?? me.second), IsOnBack: true),
         ["scarf"] = new((me, it) =>
         {
             uint color = it.Color ?? me.second;
@@ -24,19 +24,19 @@ internal partial class Person
             me.Spot(22, -4, 13.5f, 14, 0x3A2A44, .026f);
             me.Stroke([new(-50, 26), new(-20, 18), new(22, 6), new(60, -8)], 3.4f, 0x3A2A44, .022f);
         }),
-        ["quiver"] = new((me, it) => me.Quiver(it.Color ?? Palette.Leather)),
+        ["quiver"] = new((me, it) => me.Quiver(it.Color ?? Palette.Leather), IsOnBack: true),
         ["backpack"] = new((me, it) =>
         {
             me.Box(new(0, .57f, -.26f), new(.34f, .36f, .2f), it.Color ?? Palette.Leather, .05f, Palette.Light(it.Color ?? Palette.Leather, .2f));
             me.Rod(new(-.2f, .79f, -.25f), new(.2f, .79f, -.25f), .075f, .075f, it.Other ?? Palette.Teal, 9);
-        }),
+        }, IsOnBack: true),
         ["wares"] = new((me, it) =>
         {
             me.Box(new(0, .86f, -.5f), new(.8f, .96f, .3f), Palette.Leather, .08f, Palette.Maple);
             me.Rod(new(-.38f, 1.5f, -.5f), new(.38f, 1.5f, -.5f), .15f, .15f, it.Color ?? me.second, 9);
             me.On(Bone.Torso, Glossy);
             foreach (int side in Sides) me.Oval(new(side * .48f, .8f, -.42f), new(.11f, .14f, .06f), side > 0 ? Palette.Brass : Palette.Coral, 9, 6);
-        }),
+        }, IsOnBack: true),
         ["strap"] = new((me, it) => me.Strap(it.Color ?? Palette.Leather)),
         ["pauldron"] = new((me, _) => me.Pauldron(1, me.metal, .13f)),
         ["pauldrons"] = new((me, _) =>
@@ -53,7 +53,7 @@ internal partial class Person
             me.Bee(new(.48f, 1.4f, .12f));
             me.Bee(new(-.5f, 1.24f, .08f));
         }),
-        ["wings"] = new((me, it) => me.Wings(it.Color ?? Palette.Paper)),
+        ["wings"] = new((me, it) => me.Wings(it.Color ?? Palette.Paper), IsOnBack: true),
         ["tail"] = new((me, it) =>
         {
             me.On(Bone.Tail);
@@ -69,6 +69,8 @@ internal partial class Person
             me.Oval(new(.07f, .62f, .18f), new(.045f, .045f, .02f), it.Color ?? Gilt, 9, 5);
         }),
     };
+
+    public static Extra? ExtraOf(string kind) => Extras.GetValueOrDefault(kind);
 
     /// <summary>Over the cape, if there is one.</summary>
     protected virtual void Quiver(uint color)

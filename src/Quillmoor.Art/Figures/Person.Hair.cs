@@ -12,16 +12,16 @@ internal partial class Person
 
     protected bool IsStrapped => hat?.Hair == HairUnder.Strapped;
 
-    private bool IsBound => hat?.IsClosed == true || design.Form > 0 && design.Crest.Kind == "sleepmask";
+    private bool IsBound => hat is { IsClosed: true } || crest is { IsClosed: true };
 
     /// <summary>Whether there is hair that falls over the back of a ring; monsters and the bald have none.</summary>
     private bool hidesRings;
 
     protected uint LightHair => Palette.Light(hair, .15f);
 
-    private static readonly Dictionary<string, Recipe> Hairdos = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Hairdo> Hairdos = new(StringComparer.Ordinal)
     {
-        ["bald"] = new((_, _) => { }),
+        ["bald"] = new((_, _) => { }, IsBald: true),
         ["short"] = new((me, _) =>
         {
             me.Scalp();
@@ -153,7 +153,7 @@ internal partial class Person
             me.Mop();
             me.Falling(.83f, .3f);
             me.Combed(4, (-54, 10), (-32, 20), (54, 10), (32, 20), (-11, 24), (11, 24));
-        }),
+        }, IsLoose: true),
         ["long"] = new((me, _) =>
         {
             me.Scalp(falls: true);
@@ -167,7 +167,7 @@ internal partial class Person
             me.Mop();
             me.Falling(.56f, .33f);
             me.Combed(-8, (-74, -8), (-62, 6), (-48, 19), (74, -8), (63, 5), (49, 16), (34, 25), (18, 32));
-        }),
+        }, IsLoose: true),
         ["pony"] = new((me, _) =>
         {
             me.Scalp();
@@ -296,10 +296,10 @@ internal partial class Person
                 }
 
             me.Combed(26, (66, 2), (48, 18), (-66, -4), (-50, 12), (-24, 24), (0, 32));
-        }),
+        }, IsLoose: true),
     };
 
-    private static readonly Dictionary<string, Recipe> Beards = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Beard> Beards = new(StringComparer.Ordinal)
     {
         ["full"] = new((me, it) =>
         {
@@ -309,61 +309,66 @@ internal partial class Person
         {
             me.Chin(it, .62f, .15f);
             me.Lip(it, 30, -25);
-        }),
+        }, IsFull: true),
         ["long"] = new((me, it) =>
         {
             me.Jaw(it, .13f);
-            me.Rod(new(0, .84f, .23f), new(0, .5f, .3f), .15f, .03f, me.Beard(it), 10, Palette.Light(me.Beard(it), .2f));
+            me.Rod(new(0, .84f, .23f), new(0, .5f, .3f), .15f, .03f, me.BeardColor(it), 10, Palette.Light(me.BeardColor(it), .2f));
             me.Moustache(it, .19f);
         }, Close: (me, it) =>
         {
             me.Chin(it, .5f, .06f);
             me.Lip(it, 33, -29);
-        }),
+        }, IsFull: true, IsLong: true),
         ["forked"] = new((me, it) =>
         {
             me.Jaw(it, .12f);
             foreach (int side in Sides)
-                me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.Beard(it), 8, Palette.Light(me.Beard(it), .2f));
+                me.Rod(new(side * .06f, .85f, .25f), new(side * .14f, .56f, .31f), .1f, .02f, me.BeardColor(it), 8,
+                    Palette.Light(me.BeardColor(it), .2f));
             me.Moustache(it, .19f);
         }, Close: (me, it) =>
         {
             me.Chin(it, .6f, .1f, fork: .1f);
             me.Lip(it, 33, -27);
-        }),
+        }, IsFull: true),
         ["goatee"] = new((me, it) =>
         {
-            me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.Beard(it), 8);
+            me.Rod(new(0, .875f, .27f), new(0, .74f, .31f), .06f, .012f, me.BeardColor(it), 8);
             me.Moustache(it, .12f, .026f);
         }, Close: (me, it) =>
         {
             foreach (int side in (int[])[1, -1, 0])
-                me.Tress(.05f, .05f, side == 0 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it), me.OnHead(6 * side, -37, .005f),
+                me.Tress(.05f, .05f, side == 0 ? Palette.Light(me.BeardColor(it), .12f) : me.BeardColor(it), me.OnHead(6 * side, -37, .005f),
                     me.OnHead(7 * side, -50, .05f), new(side * .015f, side == 0 ? .72f : .76f, .33f));
             me.Lip(it, 21, -23);
         }),
-        ["moustache"] = new((me, it) => me.Moustache(it, .2f, .05f), Close: (me, it) => me.Lip(it, 34, -13, .042f)),
+        ["moustache"] = new((me, it) => me.Moustache(it, .2f, .05f), Close: (me, it) => me.Lip(it, 34, -13, .042f), LeavesChin: true),
         ["whiskers"] = new((me, it) =>
         {
-            foreach (int side in Sides) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.Beard(it), 9, 6);
+            foreach (int side in Sides) me.Oval(new(side * .3f, .99f, .12f), new(.085f, .16f, .11f), me.BeardColor(it), 9, 6);
             me.Moustache(it, .2f, .046f);
         }, Close: (me, it) =>
         {
             foreach (int side in Sides)
                 for (int i = 0; i < 4; i++)
-                    me.Tress(.046f, .034f, i % 2 == 1 ? Palette.Light(me.Beard(it), .12f) : me.Beard(it),
+                    me.Tress(.046f, .034f, i % 2 == 1 ? Palette.Light(me.BeardColor(it), .12f) : me.BeardColor(it),
                         me.OnHead((87 - i * 6) * side, 8 - i * 7, .005f), me.OnHead((86 - i * 7) * side, -12 - i * 6, .045f),
                         me.OnHead((80 - i * 9) * side, -31 - i * 3, .07f - i * .014f));
             me.Lip(it, 32, -15, .038f);
-        }),
+        }, LeavesChin: true),
     };
 
-    protected uint Beard(Piece it) => it.Color ?? hair;
+    public static Hairdo? HairdoOf(string kind) => Hairdos.GetValueOrDefault(kind);
+
+    public static Beard? BeardOf(string kind) => Beards.GetValueOrDefault(kind);
+
+    protected uint BeardColor(Piece it) => it.Color ?? hair;
 
     /// <summary>A beard from ear to ear that leaves the mouth free.</summary>
     private void Jaw(Piece it, float chin)
     {
-        uint color = Beard(it);
+        uint color = BeardColor(it);
         foreach (int side in Sides) Rod(new(side * .315f, 1.05f, .08f), new(side * .13f, .875f, .235f), .062f, .09f, color, 9);
         Oval(new(0, .845f, .215f), new(chin + .02f, chin * .78f, .12f), color, 11, 7);
     }
@@ -371,7 +376,7 @@ internal partial class Person
     private void Moustache(Piece it, float wide, float thick = .038f)
     {
         foreach (int side in Sides)
-            Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(Beard(it), .2f), 8);
+            Rod(new(side * .02f, 1.022f, .342f), new(side * wide, .985f, .285f), thick, .012f, Palette.Light(BeardColor(it), .2f), 8);
     }
 
     /// <summary>Hair that fits under a hat or stands a little off the head, with locks before the ears.</summary>

@@ -12,6 +12,30 @@ internal partial class Person
     private void Crown(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
         Ribbon(profile, lean, Palette.Dark(color, top is null ? .16f : 0), top ?? color);
 
+    /// <summary>Like <see cref="FigureKit.OnHead"/>, but on the hair, if there is any, for hats that leave it free.</summary>
+    private Vector3 OnHair(float yaw, float pitch, float lift = 0)
+    {
+        Vector3 skin = OnHead(yaw, pitch), way = Vector3.Normalize(skin - HeadMiddle);
+        return HeadMiddle + way * (HairAt(way) ?? (skin - HeadMiddle).Length()) + way * lift;
+    }
+
+    /// <summary>How far from the middle of the head its hair or skin ends in a direction; nothing if this is a hat for a monster.</summary>
+    private float? HairAt(Vector3 way)
+    {
+        // not along the seam behind
+        Vector3 aside = new(1e-4f, 0, 0), middle = Vector3.Transform(HeadMiddle, Place);
+        Vector3 there = Vector3.Normalize(Vector3.TransformNormal(way + aside, Place));
+        return Outside(middle, there, (int)Bone.Head, bareTriangles) is { } hair ? (hair.At - middle).Length() : null;
+    }
+
+    /// <summary>The place, or one nearer to the head if a thing of that radius would hang in the air there.</summary>
+    private Vector3 Touching(Vector3 at, float radius)
+    {
+        const float Gap = .03f;
+        Vector3 way = Vector3.Normalize(at - HeadMiddle);
+        return HairAt(way) is { } hair && (at - HeadMiddle).Length() > hair + radius + Gap ? HeadMiddle + way * (hair + .7f * radius) : at;
+    }
+
     /// <summary>Around a crown. It has as many corners from afar, or one would show through the other.</summary>
     protected virtual void Ribbon(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null)
     {
@@ -94,6 +118,7 @@ internal partial class Person
             float behind = MathF.Max(0, -2 * cos - 1);
             Vector3 at = new(sin * wide, 1.3f - cos * .05f, cos * (wide - .03f) - .02f - .045f * behind);
             Vector3 size = new Vector3(.072f, .062f, .072f) * (1 + .4f * behind);
+            at = Touching(at, size.X);
             if (isMain) Blossom(at, turn, size, color);
             else Oval(at, size, leaves ?? Palette.Light(color, .3f), 8, 5);
         }
@@ -169,5 +194,72 @@ internal partial class Person
         Roundness *= 1.6f;
         Turned([new(inner, 0), new(outer, -.018f), new(outer, .018f), new(inner, 0)], color, 20);
         Roundness = usual;
+    }
+
+    /// <summary>A steel cap with a rim and a crest.</summary>
+    private void Dome(uint steel)
+    {
+        On(Bone.Head, Glossy);
+        Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
+        DrawLining();
+        Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
+        if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
+        for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
+        foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
+    }
+
+    /// <summary>What only those see who look up at it.</summary>
+    protected virtual void DrawLining() { }
+
+    private void Tiara(float lift)
+    {
+        On(Bone.Head, Glossy);
+        for (int i = -2; i <= 2; i++)
+            Rod(OnHead(i * 16, 44, .06f + lift), OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, hatColor, 7);
+        Oval(OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), hatOther, 8, 6);
+    }
+
+    private void Icicles(uint tip)
+    {
+        On(Bone.Head, Glossy);
+        for (int i = 0; i < 9; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
+            float high = i % 2 == 0 ? .34f : .2f;
+            Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
+                i % 2 == 0 ? hatColor : Palette.Light(hatColor, .4f), 5, tip, false);
+        }
+    }
+
+    protected virtual void Plume(uint color)
+    {
+        On(Bone.Tip);
+        Rod(new(0, 1.5f, .02f), new(0, 1.69f, -.14f), .05f, .105f, color, 9);
+        Rod(new(0, 1.69f, -.14f), new(0, 1.48f, -.44f), .105f, .02f, Palette.Light(color, .2f), 9);
+        On(Bone.Head);
+    }
+
+    /// <summary>A ring that goes under the hair behind, if there is any; a wide one is filled with it.</summary>
+    protected virtual void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
+    {
+        int first = Vertices.Length;
+        Ring(profile, lean, color);
+        if (!hidesRings) return;
+        if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
+        foreach (ref MeshVertex vertex in Vertices[first..])
+            if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
+    }
+
+    private void Zigzag(uint color, float wide, float low, int points, float high)
+    {
+        On(Bone.Head, Glossy);
+        Circlet([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color, isWide: true);
+        for (int i = 0; i < points; i++)
+        {
+            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
+            Vector3 at = new(sin * (wide + .02f), 1.12f + low + .06f, cos * (wide + .02f) - .03f);
+            Rod(at, at + new Vector3(sin * .04f, high, cos * .04f), .055f, .016f, color, 6);
+            if (!IsFar) Ball(at + new Vector3(sin * .045f, high + .02f, cos * .045f), .028f, hatOther, 7, 5);
+        }
     }
 }

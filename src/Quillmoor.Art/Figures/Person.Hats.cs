@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>Hats of cloth, felt and straw, and whatever else people put on their heads.</summary>
+/// <summary>Whatever people put on their heads: cloth, felt and straw, then metal, some of it out of the kitchen.</summary>
 internal partial class Person
 {
     private static readonly Dictionary<string, Hat> Hats = new(StringComparer.Ordinal)
@@ -195,17 +195,17 @@ internal partial class Person
             for (int i = 0; i < 9; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i - 4) * .42f + MathF.PI);
-                using Scope scope = me.At(new(sin * .39f, 1.27f - cos * .06f, cos * .37f), new(0, (i - 4) * .42f, i < 4 ? .5f : -.5f));
+                Vector3 at = me.Touching(new(sin * .39f, 1.27f - cos * .06f, cos * .37f), .03f);
+                using Scope scope = me.At(at, new(0, (i - 4) * .42f, i < 4 ? .5f : -.5f));
                 me.Oval(default, new(.05f, .1f, .03f), i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .25f), 7, 5);
             }
         }, Hair: HairUnder.Strapped),
         ["goggles"] = new((me, _) => me.Goggles(), Close: (me, _) =>
         {
             // a bald head is no ball
-            Vector3 fit = me.design.Hair.Kind == "bald" ? new(.985f, 1, .94f) : Vector3.One;
+            Vector3 fit = me.hairdo is { IsBald: true } ? new(.985f, 1, .94f) : Vector3.One;
             using Scope scope = me.Within(Matrix4x4.CreateScale(fit, me.HeadMiddle));
-            // fried eggs are as large as goggles, and lie on their strap instead of them
-            me.Goggles(hasGlasses: me.design is not { Form: > 0, Crest.Kind: "friedeggs" });
+            me.Goggles(hasGlasses: me.crest is not { IsForGoggles: true });
         }, Hair: HairUnder.Strapped),
         ["kerchief"] = new((me, _) =>
         {
@@ -346,12 +346,147 @@ internal partial class Person
             }
         }),
         ["nightcap"] = new((me, _) => me.Nightcap(me.hatColor)),
-        ["halo"] = new((me, _) => me.Halo(.24f), Hair: HairUnder.Free),
+        ["halo"] = new((me, _) => me.Halo(.24f), Hair: HairUnder.Free, IsHalo: true),
         ["bow"] = new((me, _) =>
         {
             foreach (int side in Sides)
                 me.Rod(new(side * .04f + .16f, 1.44f, .12f), new(side * .19f + .16f, 1.48f + side * .05f, .1f), .04f, .09f, me.hatColor, 7);
             me.Ball(new(.16f, 1.45f, .14f), .05f, Palette.Dark(me.hatColor, .15f), 7, 5);
         }, Hair: HairUnder.Free),
+        ["helm"] = new((me, _) =>
+        {
+            me.Dome(me.metal);
+            me.Plume(me.hatColor);
+        }, IsHard: true),
+        ["horned"] = new((me, _) =>
+        {
+            me.Dome(me.metal);
+            foreach (int side in Sides)
+            {
+                me.Rod(new(side * .34f, 1.3f, 0), new(side * .53f, 1.42f, 0), .085f, .06f, me.hatColor, 8);
+                me.Rod(new(side * .53f, 1.42f, 0), new(side * .56f, 1.66f, .02f), .06f, .012f, Palette.Light(me.hatColor, .3f), 8);
+            }
+        }, Close: (me, _) =>
+        {
+            me.Dome(me.metal);
+            foreach (int side in Sides)
+            {
+                me.Bent(me.hatColor, Palette.Light(me.hatColor, .3f), new(side * .33f, 1.3f, 0, .09f), new(side * .5f, 1.36f, 0, .075f),
+                    new(side * .6f, 1.52f, .01f, .05f), new(side * .57f, 1.74f, .03f, .008f));
+                me.Bent(me.trim, me.trim, new(side * .36f, 1.305f, 0, .1f), new(side * .4f, 1.315f, 0, .097f));
+            }
+        }, IsHard: true, HasHorns: true),
+        ["winged"] = new((me, _) =>
+        {
+            me.Dome(me.metal);
+            me.On(Bone.Head);
+            foreach (int side in Sides)
+                for (int i = 0; i < 3; i++)
+                    me.Rod(new(side * .38f, 1.18f + i * .05f, -.02f), new(side * (.5f + i * .02f), 1.42f + i * .13f, -.2f - i * .03f), .065f, .02f,
+                        i == 1 ? Palette.Light(me.hatColor, .3f) : me.hatColor, 7);
+        }, IsHard: true),
+        ["barbute"] = new((me, _) =>
+        {
+            me.Dome(me.metal);
+            foreach (int side in Sides) me.Oval(new(side * .3f, .98f, .12f), new(.09f, .17f, .15f), me.metal, 9, 7);
+            me.Rod(new(0, 1.3f, .36f), new(0, 1.1f, .385f), .028f, .022f, me.metal, 6);
+            me.Plume(me.hatColor);
+        }, IsHard: true),
+        ["skullcap"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Satin);
+            me.Shell(1.12f, 18, .53f, Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .25f));
+            me.Ring([new(.36f, .02f), new(.5f, .0f), new(.5f, .035f), new(.38f, .09f)], 14, Palette.Light(me.hatColor, .1f));
+        }, IsHard: true),
+        ["miner"] = new((me, _) =>
+        {
+            Hats!["skullcap"].Usual!(me, default);
+            me.On(Bone.Head, Glowing);
+            me.Oval(new(0, 1.38f, .36f), new(.075f, .085f, .05f), Starlight, 9, 6);
+        }, Close: (me, _) =>
+        {
+            me.On(Bone.Head, Satin);
+            me.Brim(.36f, .5f, .05f, me.hatColor, (turn, part) => -.05f * part * part, lean: 14);
+            me.Felted(14, [new(.37f, .04f), new(.385f, .12f), new(.36f, .24f), new(.25f, .36f), new(.1f, .41f), new(0, .412f)], me.hatColor,
+                (turn, _) => MathF.Pow(MathF.Abs(MathF.Cos(turn)), 60), lean: 14, depth: -.05f);
+            me.Rivets(.395f, .085f, 14);
+            me.On(Bone.Head, Glossy);
+            me.Lamp(me.OnHead(0, 52, .08f));
+        }, IsHard: true),
+        ["pot"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Glossy);
+            me.Crown([new(.36f, .08f), new(.42f, .08f), new(.42f, .12f), new(.38f, .13f), new(.372f, .38f), new(.34f, .42f), new(0, .425f)], 6,
+                Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .2f));
+            foreach (int side in Sides) me.Rod(new(side * .4f, 1.33f, -.08f), new(side * .4f, 1.33f, .12f), .04f, .04f, me.hatOther, 7);
+            me.Ball(new(0, 1.57f, -.05f), .05f, me.hatOther, 8, 6);
+        }, IsHard: true),
+        ["kettle"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Glossy);
+            me.Crown([new(.36f, .1f), new(.44f, .12f), new(.45f, .24f), new(.36f, .4f), new(.2f, .46f), new(0, .47f)], 4,
+                Palette.Dark(me.hatColor, .08f), Palette.Light(me.hatColor, .22f));
+            me.Ball(new(0, 1.62f, -.03f), .052f, me.hatOther, 8, 6);
+            me.Rod(new(.4f, 1.33f, 0), new(.66f, 1.53f, .02f), .075f, .04f, me.hatColor, 8);
+            for (int i = 0; i < 5; i++) me.Rod(Handle(i), Handle(i + 1), .03f, .03f, me.hatOther, 6);
+
+            // from one side of the lid to the other
+            static Vector3 Handle(int joint)
+            {
+                (float sin, float cos) = MathF.SinCos(-1.5f + joint * .6f);
+                return new(sin * .33f, 1.46f + cos * .36f, -.03f);
+            }
+        }, IsHard: true),
+        ["castle"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Satin);
+            me.Crown([new(.36f, .06f), new(.41f, .07f), new(.385f, .36f), new(.43f, .42f), new(.43f, .47f), new(0, .47f)], 2,
+                Palette.Dark(me.hatColor, .1f), Palette.Light(me.hatColor, .12f));
+            for (int i = 0; i < 7; i++)
+            {
+                float turn = i * MathF.Tau / 7;
+                using Scope scope = me.At(new(MathF.Sin(turn) * .37f, 1.64f, MathF.Cos(turn) * .37f), new(0, turn, 0));
+                me.Box(default, new(.17f, .13f, .1f), Palette.Light(me.hatColor, .14f), .02f);
+            }
+
+            me.On(Bone.Tip);
+            me.Rod(new(0, 1.6f, 0), new(0, 2.0f, 0), .02f, .016f, Palette.Oak, 5);
+            me.Rod(new(.03f, 1.94f, 0), new(.27f, 1.9f, 0), .07f, .012f, me.hatOther, 6);
+        }, IsHard: true),
+        ["crown"] = new((me, _) => me.Zigzag(me.hatColor, .3f, .24f, 7, .17f), Hair: HairUnder.Ringed, IsClosed: true),
+        // before the locks, which are thicker close up
+        ["tiara"] = new((me, _) => me.Tiara(lift: 0), Close: (me, _) => me.Tiara(lift: .07f), Hair: HairUnder.Free, IsHard: true),
+        // close up, white tips behind other ice would look like scraps of paper
+        ["ice"] = new((me, _) => me.Icicles(Palette.White),
+            Close: (me, _) => me.Icicles(Palette.Mix(me.hatColor, Palette.Sky, .45f)), Hair: HairUnder.Ringed),
+        ["candles"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Glossy);
+            me.Circlet([new(.31f, .19f), new(.41f, .2f), new(.41f, .25f), new(.31f, .26f)], 6, me.hatOther, isWide: true);
+            for (int i = 0; i < 5; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((i - 2) * 1.05f);
+                Vector3 at = new(sin * .35f, 1.37f, cos * .34f - .02f);
+                me.On(Bone.Head);
+                me.Rod(at, at + new Vector3(0, .17f + i % 2 * .06f, 0), .045f, .042f, me.hatColor, 7, isRound: false);
+                me.On(Bone.Head, Glowing);
+                me.Rod(at + new Vector3(0, .2f + i % 2 * .06f, 0), at + new Vector3(0, .33f + i % 2 * .06f, 0), .035f, .006f, 0xFFD25A, 6);
+            }
+        }, Hair: HairUnder.Ringed, IsClosed: true),
+        ["sun"] = new((me, _) =>
+        {
+            me.On(Bone.Head, Glowing);
+            using Scope scope = me.At(new(0, 1.26f, -.3f), new(MathF.PI / 2, 0, 0));
+            me.Hoop(.41f, .47f, me.hatOther);
+            for (int i = 0; i < 9; i++)
+            {
+                (float sin, float cos) = MathF.SinCos((i - 4) * .44f);
+                float reach = i % 2 == 0 ? .68f : .59f;
+                me.Rod(new(sin * .47f, 0, -cos * .47f), new(sin * reach, .03f, -cos * reach), .06f, .022f,
+                    i % 2 == 0 ? me.hatColor : Palette.Light(me.hatColor, .4f), 6);
+            }
+        }, Hair: HairUnder.Ringed),
     };
+
+    public static Hat? HatOf(string kind) => Hats.GetValueOrDefault(kind);
 }

@@ -5,11 +5,11 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Crests made by hand: tools, toys and what came along from an adventure.</summary>
 internal partial class Person
 {
-    private static readonly Dictionary<string, Recipe> Keepsakes = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Crest> Keepsakes = new(StringComparer.Ordinal)
     {
         ["helmet"] = new((me, it) =>
         {
-            Helmets[me.IsGrand ? "helm" : "skullcap"].Usual!(me, it);
+            Hats[me.IsGrand ? "helm" : "skullcap"].Usual!(me, it);
         }),
         ["cards"] = new((me, it) =>
         {
@@ -270,7 +270,7 @@ internal partial class Person
             if (!me.IsGrand) return;
             me.On(Bone.Head, Glowing);
             for (int i = -1; i <= 1; i++) using (me.Perch(i * 46, 46 - i * i * 8, 1)) using (me.At(new(0, .12f, 0))) me.FlatStar(.13f, Palette.Lamp);
-        }),
+        }, IsClosed: true),
         ["friends"] = new((me, it) =>
         {
             uint[] coats = [it.Color ?? Palette.Sky, Palette.Leaf, Palette.Lamp];

@@ -5,7 +5,7 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Crests of light, weather and precious things.</summary>
 internal partial class Person
 {
-    private static readonly Dictionary<string, Recipe> Marvels = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Crest> Marvels = new(StringComparer.Ordinal)
     {
         ["lyre"] = new((me, it) =>
         {

@@ -5,7 +5,7 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Crests that grow, and some that are eaten.</summary>
 internal partial class Person
 {
-    private static readonly Dictionary<string, Recipe> Plants = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Crest> Plants = new(StringComparer.Ordinal)
     {
         ["poppies"] = new((me, it) => me.Row(3, 46, 34, _ => me.Bloom(.17f, it.Color ?? 0xD8434F, Palette.Plum, 5))),
         ["thistles"] = new((me, it) => me.Row(3, 44, 36, _ =>
@@ -130,8 +130,8 @@ internal partial class Person
                 me.Rod(new(0, .08f, 0), new(0, .32f, 0), .088f, .012f, Palette.Maple, 9, Palette.Sand, false);
             }
         }),
-        // on the strap of goggles, which are left out for them
-        ["friedeggs"] = new((me, _) => me.FriedEggs(52), Close: (me, _) => me.FriedEggs(me.design.Hat.Kind == "goggles" ? 38 : 52)),
+        // as large as glasses, and on their strap
+        ["friedeggs"] = new((me, _) => me.FriedEggs(52), Close: (me, _) => me.FriedEggs(me.IsStrapped ? 38 : 52), IsForGoggles: true),
         ["roast"] = new((me, it) =>
         {
             uint meat = it.Color ?? 0xE8862E;

@@ -10,6 +10,13 @@ internal partial class Person : FigureKit
 {
     protected readonly Design design;
     protected readonly Hat? hat;
+    protected readonly Hairdo? hairdo;
+    protected readonly Beard? beard;
+    protected readonly Garment? garment;
+
+    /// <summary>Of those who have grown.</summary>
+    protected readonly Crest? crest;
+
     protected readonly uint skin, hair, main, second, trim, metal, hatColor, hatOther;
 
     protected Person(Design design, bool isFar, bool isClose = false) : base(isFar, isClose)
@@ -25,7 +32,9 @@ internal partial class Person : FigureKit
         trim = wealth >= 3 ? Gilt : wealth >= 1 ? Palette.Brass : Palette.Leather;
         metal = design.Form > 1 ? 0xEBC05Cu : wealth >= 4 ? 0xBDB9E6 : wealth >= 2 ? 0xAFC0DCu : 0xA3B2CA;
         (hatColor, hatOther) = (design.Hat.Color ?? main, design.Hat.Other ?? trim);
-        hat = Hat.Of(design);
+        (hat, hairdo, beard) = (Hat.Of(design), Hairdo.Of(design), Beard.Of(design));
+        garment = Clothing.GetValueOrDefault(design.Clothes.Kind);
+        if (design.Form > 0) crest = Crests.Value.GetValueOrDefault(design.Crest.Kind ?? "");
         bool hasShield = Thing.Of(design.Off) is { IsShield: true };
         Manner = new(Anatomy.Person, Thing.BlowOf(design), design.Main.Kind is not null, hasShield, design.Trade, design.WarmUp);
     }
@@ -47,9 +56,9 @@ internal partial class Person : FigureKit
         return gear;
     }
 
-    public override float LegCover => IsSkirted ? 1 : design.Clothes.Kind == "coat" ? .5f : 0;
+    public override float LegCover => IsSkirted ? 1 : garment is { IsCoat: true } ? .5f : 0;
 
-    private bool IsSkirted => design.Clothes.Kind is "robe" or "dress" or "gown" or "habit";
+    private bool IsSkirted => garment?.Skirt is not null;
 
     /// <summary>How much darker than paint white hair is.</summary>
     protected virtual float Dimming => .3f;
@@ -61,8 +70,6 @@ internal partial class Person : FigureKit
         DrawGear();
         DrawFinery();
     }
-
-    private void Make(Dictionary<string, Recipe> recipes, Piece piece) => Make(recipes.GetValueOrDefault(piece.Kind ?? ""), piece);
 
     protected void Make(Recipe? recipe, Piece piece)
     {
@@ -80,18 +87,19 @@ internal partial class Person : FigureKit
     protected void DrawGear()
     {
         On(Bone.Head, .12f);
-        Make(Beards, design.Beard);
+        Make(beard, design.Beard);
         DrawHat();
         DrawHands();
         foreach (Piece extra in design.Extras)
         {
             On(Bone.Torso);
-            Make(Extras, extra);
+            Make(Extras.GetValueOrDefault(extra.Kind), extra);
         }
     }
 
     protected virtual void DrawHat()
     {
+        bareTriangles = Triangles;
         On(Bone.Head);
         Make(hat, design.Hat);
     }
@@ -105,7 +113,7 @@ internal partial class Person : FigureKit
 
     protected virtual void DrawBody()
     {
-        bool isArmoured = design.Clothes.Kind == "plate";
+        bool isArmoured = garment is { IsArmour: true };
         uint trousers = Palette.Dark(second, .34f), boots = isArmoured ? metal : Palette.Leather;
         foreach (int side in Sides)
         {
@@ -117,13 +125,13 @@ internal partial class Person : FigureKit
             }
 
             On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
-            Rod(new(x, design.Clothes.Kind == "dress" ? .14f : IsSkirted ? .1f : .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
+            Rod(new(x, garment?.Skirt?.Boots ?? .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
             Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
             if (!IsFar && !isArmoured && !IsSkirted)
                 Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
         }
 
-        Make(Clothing, design.Clothes);
+        Make(garment, design.Clothes);
     }
 
     /// <summary>Both arms with hands, for clothes to choose the sleeves.</summary>

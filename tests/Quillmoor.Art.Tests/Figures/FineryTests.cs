@@ -36,8 +36,8 @@ public sealed class FineryTests : FigureTest
     [Fact]
     public void NoTwoHeroesWearTheSameCrest()
     {
-        IEnumerable<IGrouping<string, Design>> crests = FigureArt.Heroes.Select(name => Designs.Find(name)!).GroupBy(design => design.Crest.Kind);
-        Assert.All(crests, crest => Assert.Single(crest));
+        IEnumerable<IGrouping<string?, string>> crests = FigureArt.Heroes.GroupBy(name => Designs.Find(name)!.Crest.Kind);
+        Assert.Empty(crests.Where(crest => crest.Count() > 1).Select(crest => $"{crest.Key}: {string.Join(", ", crest)}"));
     }
 
     [Fact]
@@ -49,6 +49,22 @@ public sealed class FineryTests : FigureTest
             return LooseParts.Find(mesh, i => mesh.Coordinates[i].X == (int)Bone.Head).Select(at => $"{name} at {at:0.00}");
         })];
         Assert.True(loose.Length == 0, string.Join("\n", loose));
+    }
+
+    /// <summary>Others go around the head; these stand on hair that may be thick or gone.</summary>
+    [Fact]
+    public void HatsThatLeaveHairFreeTouchEveryHead()
+    {
+        Design[] people = [.. FigureArt.People.Select(name => Designs.Find(name)!)];
+        IEnumerable<string> hairdos = people.Select(one => one.Hair.Kind).Distinct();
+        IEnumerable<string> hats =
+            people.Where(one => Hat.Of(one) is { Hair: HairUnder.Free or HairUnder.Strapped }).Select(one => one.Hat.Kind).Distinct();
+        string[] loose = [.. hats.SelectMany(_ => hairdos, (hat, hair) => (hat, hair)).AsParallel().Where(head =>
+        {
+            Mesh mesh = Person.Whole(Design.Read("Anybody", 0, $"hat {head.hat}, hair {head.hair}"), isFar: false).ToMesh();
+            return LooseParts.Find(mesh, i => mesh.Coordinates[i] is { X: (int)Bone.Head, Y: not FigureKit.Glowing }).Any();
+        }).Select(head => $"{head.hat} on {head.hair}")];
+        Assert.True(loose.Length == 0, string.Join(", ", loose));
     }
 
     [Fact]

@@ -4,10 +4,13 @@ using Quillmoor.Art.Clips;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>What people hold in the right hand. Things are made along z from the hand with their edge towards y, and then set upright.</summary>
+/// <summary>
+/// What people hold: weapons and tools, then shields, bows and what else is carried on the left. Things are made along z from the hand with their
+/// edge towards y, and then set upright.
+/// </summary>
 internal partial class Person
 {
-    private static readonly Dictionary<string, Thing> RightHand = new(StringComparer.Ordinal)
+    private static readonly Dictionary<string, Thing> Things = new(StringComparer.Ordinal)
     {
         ["sword"] = new((me, it) => me.Sword(.5f, .088f, it.Color ?? me.Blade)),
         ["bigsword"] = new((me, it) => me.Sword(.72f, .14f, it.Color ?? me.Blade), Carry: Carry.Shouldered),
@@ -311,103 +314,228 @@ internal partial class Person
             for (int i = 0; i < way.Length; i++) way[i] += new Vector3(0, 0, i is 1 or 2 ? -.16f : -.1f);
             for (int i = 0; i < 3; i++) me.Rod(way[i], way[i + 1], .019f, .019f, wood, 10);
         }, Width: 0),
+        ["round"] = new((me, it) => me.RoundShield(.27f, it.Color ?? me.main, it.Other ?? me.trim), IsShield: true),
+        ["buckler"] = new((me, it) => me.RoundShield(.19f, it.Color ?? me.main, it.Other ?? me.trim), IsShield: true),
+        ["lid"] = new((me, it) =>
+        {
+            me.RoundShield(.25f, it.Color ?? Palette.Steel, it.Other ?? Palette.Iron);
+            me.Rod(new(.17f, -.04f, .02f), new(.17f, .1f, .02f), .028f, .028f, Palette.Oak, 7);
+        }, IsShield: true),
+        ["kite"] = new((me, it) => me.Board(it, [(0, .34f), (.2f, .3f), (.22f, .05f), (.13f, -.2f), (0, -.38f), (-.13f, -.2f), (-.22f, .05f),
+            (-.2f, .3f)]), IsShield: true),
+        ["tower"] = new((me, it) => me.Board(it, [(0, .42f), (.24f, .38f), (.25f, 0), (.24f, -.32f), (0, -.36f), (-.24f, -.32f), (-.25f, 0),
+            (-.24f, .38f)]), IsShield: true),
+        ["heart"] = new((me, it) => me.Board(it, [(0, .2f), (.12f, .29f), (.24f, .2f), (.2f, -.04f), (0, -.3f), (-.2f, -.04f), (-.24f, .2f),
+            (-.12f, .29f)]), IsShield: true),
+        ["door"] = new((me, it) =>
+        {
+            using Scope scope = me.At(new(.09f, .08f, .02f));
+            me.Box(default, new(.06f, .84f, .46f), it.Color ?? Palette.Oak, .02f, Palette.Light(it.Color ?? Palette.Oak, .16f));
+            me.On(Bone.Off, Satin);
+            foreach (int side in Sides) me.Box(new(.035f, side * .28f, 0), new(.03f, .06f, .47f), Palette.Iron, .01f);
+            me.Ball(new(.055f, 0, -.15f), .04f, me.trim, 8, 5);
+        }, IsShield: true),
+        ["barrel"] = new((me, it) =>
+        {
+            using Scope scope = me.At(new(.14f, .06f, .02f));
+            me.Turned([new(0, -.3f), new(.17f, -.3f), new(.23f, 0), new(.17f, .3f), new(0, .3f)], it.Color ?? Palette.Oak, 12, Palette.Maple);
+            me.On(Bone.Off, Satin);
+            foreach (float y in (float[])[-.19f, .15f])
+                me.Turned([new(.19f, y), new(.222f, y), new(.222f, y + .045f), new(.19f, y + .045f)], Palette.Iron, 12);
+        }, IsShield: true),
+        ["bow"] = new((me, it) => me.Bow(.42f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
+            Close: (me, it) => me.Longbow(.5f, it.Color ?? Palette.Oak, it.Other ?? me.trim), Carry: Carry.Planted, Blow: Blow.Shoot),
+        ["longbow"] = new((me, it) => me.Bow(.56f, it.Color ?? Palette.Oak, it.Other ?? me.trim),
+            Close: (me, it) => me.Longbow(.62f, it.Color ?? Palette.Oak, it.Other ?? me.trim), Carry: Carry.Planted, Blow: Blow.Shoot),
+        ["harpbow"] = new((me, it) =>
+        {
+            me.Bow(.44f, it.Color ?? me.trim, it.Other ?? me.trim);
+            for (int i = -1; i <= 1; i++) me.Rod(new(0, -.1f, i * .12f), new(0, -.04f, i * .12f), .008f, .008f, Palette.White, 4);
+        }, Carry: Carry.Planted, Blow: Blow.Shoot),
+        ["crossbow"] = new((me, it) =>
+        {
+            me.Box(new(0, -.02f, .12f), new(.06f, .08f, .5f), it.Color ?? Palette.Walnut, .015f);
+            foreach (int side in Sides) me.Rod(new(0, 0, .32f), new(side * .26f, 0, .2f), .034f, .022f, me.metal, 6);
+            me.Rod(new(-.26f, 0, .2f), new(.26f, 0, .2f), .007f, .007f, Palette.White, 4);
+        }, Close: (me, it) =>
+        {
+            // its bow to both sides
+            using Scope scope = me.At(default, new(0, 0, MathF.PI / 2));
+            Things!["crossbow"].Usual!(me, it);
+        }, Grip: Matrix4x4.Identity, Width: .32f, Blow: Blow.Shoot),
+        ["sling"] = new((me, it) =>
+        {
+            me.Rod(default, new(0, 0, .18f), .032f, .032f, it.Color ?? Palette.Oak, 7);
+            foreach (int side in Sides) me.Rod(new(0, 0, .18f), new(0, side * .13f, .38f), .03f, .03f, it.Color ?? Palette.Oak, 7);
+            me.Rod(new(0, -.13f, .37f), new(0, .13f, .37f), .014f, .014f, Palette.Coral, 5);
+        }, Grip: Thing.Upright * Matrix4x4.CreateRotationY(MathF.PI / 2), Width: .17f, Blow: Blow.Shoot),
+        ["book"] = new((me, it) =>
+        {
+            me.Box(new(.04f, 0, .1f), new(.09f, .22f, .28f), it.Color ?? Palette.Coral, .02f);
+            me.Box(new(.04f, 0, .115f), new(.06f, .2f, .27f), Palette.Paper, .01f);
+        }, Close: (me, it) =>
+        {
+            uint cover = it.Color ?? Palette.Coral;
+            me.Box(new(-.034f, 0, 0), new(.014f, .25f, .33f), cover, .006f);
+            me.Box(new(.034f, 0, 0), new(.014f, .25f, .33f), Palette.Light(cover, .1f), .006f);
+            me.Rod(new(0, -.122f, -.165f), new(0, -.122f, .165f), .041f, .041f, cover, 12, isRound: false);
+            me.Box(new(0, .004f, 0), new(.056f, .232f, .31f), 0xF3DFB8, .004f);
+            me.On(Bone.Off, Glossy);
+            foreach (int side in Sides)
+                foreach (int end in Sides) me.Box(new(.036f, side * .1f, end * .14f), new(.018f, .05f, .05f), Palette.Brass, .006f);
+            me.Oval(new(.042f, 0, .03f), new(.01f, .05f, .05f), Palette.Brass, 16, 8);
+        }, Carry: Carry.Hugged),
+        ["scroll"] = new((me, it) =>
+        {
+            me.Rod(new(0, 0, -.12f), new(0, 0, .26f), .055f, .055f, it.Color ?? Palette.Parch, 9, isRound: false);
+        }, Close: (me, it) =>
+        {
+            uint paper = it.Color ?? Palette.Parch;
+            me.Rod(new(-.12f, 0, 0), new(.12f, 0, 0), .03f, .03f, paper, 14, isRound: false);
+            me.Rod(new(-.14f, 0, 0), new(.14f, 0, 0), .014f, .014f, Palette.Walnut, 10);
+            me.Cloth(14, 8, Palette.Dark(paper, .2f), (row, column) =>
+            {
+                float down = 1 - row / 13f;
+                return (new(-.108f + .216f * column / 8, -.32f * down, .03f + .03f * MathF.Sin(down * 5)), Palette.Mix(paper, Palette.Paper, down));
+            });
+            for (int i = 0; i < 5; i++)
+            {
+                float down = .07f + i * .045f;
+                (float x, float wide) = i == 4 ? (-.03f, .09f) : (0, .15f);
+                me.Box(new(x, -down, .034f + .03f * MathF.Sin(down / .32f * 5)), new(wide, .009f, .004f), Palette.Plum, 0);
+            }
+
+            me.Oval(new(.065f, -.29f, .008f), new(.026f, .026f, .012f), Palette.Coral, 14, 8);
+            me.Rod(new(-.112f, -.325f, 0), new(.112f, -.325f, 0), .02f, .02f, paper, 14, isRound: false);
+        }, Carry: Carry.Hanging),
+        ["jar"] = new((me, it) =>
+        {
+            me.On(Bone.Off, Glowing);
+            me.Oval(new(.03f, 0, .14f), new(.105f, .105f, .12f), it.Color ?? 0xFFD25A, 10, 7);
+            me.On(Bone.Off, Satin);
+            me.Rod(new(.03f, 0, .24f), new(.03f, 0, .3f), .065f, .065f, it.Other ?? Palette.Oak, 9, isRound: false);
+        }, Width: 0),
+        ["flask"] = new((me, it) =>
+        {
+            me.On(Bone.Off, Glossy);
+            me.Ball(new(.02f, 0, .11f), .1f, it.Color ?? Palette.Leaf, 10, 7);
+            me.Rod(new(.02f, 0, .19f), new(.02f, 0, .29f), .035f, .04f, Palette.Paper, 7, isRound: false);
+        }, Width: 0),
+        ["basket"] = new((me, it) =>
+        {
+            using Scope scope = me.At(new(.1f, -.17f, .02f));
+            me.Turned([new(0, 0), new(.13f, 0), new(.18f, .13f), new(.15f, .13f), new(0, .1f)], it.Color ?? Palette.Maple, 11);
+            for (int i = 0; i < 3; i++) me.Ball(new(-.07f + i * .07f, .14f, i % 2 * .07f - .03f), .068f, it.Other ?? Palette.Coral, 8, 6);
+        }, Close: (me, it) =>
+        {
+            uint wicker = it.Color ?? Palette.Maple;
+            me.Turned(new(0, -.36f, 0), [new(0, 0), new(.125f, 0), new(.165f, .12f), new(.178f, .125f), new(.178f, .15f), new(.16f, .15f),
+                new(.15f, .1f), new(0, .1f)], Palette.Dark(wicker, .12f), 22, wicker);
+            for (int i = 0; i < 16; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 16);
+                me.Rod(new(sin * .128f, -.355f, cos * .128f), new(sin * .166f, -.245f, cos * .166f), .008f, .008f, Palette.Dark(wicker, .3f));
+            }
+
+            for (int i = 0; i < 12; i++)
+            {
+                (Vector3 from, Vector3 to) = (Arch(i), Arch(i + 1));
+                me.Rod(from, to, .014f, .014f, wicker, 10);
+            }
+
+            for (int i = 0; i < 7; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 6);
+                float apart = i == 6 ? 0 : .085f;
+                me.Ball(new(sin * apart, i == 6 ? -.2f : -.222f, cos * apart), .058f, i % 3 == 1 ? Palette.Honey : it.Other ?? Palette.Coral, 14, 9);
+            }
+
+            static Vector3 Arch(int i)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.PI / 12);
+                return new(cos * .165f, -.22f + sin * .22f, 0);
+            }
+        }, Grip: Matrix4x4.Identity, Carry: Carry.Hanging),
+        ["cake"] = new((me, it) =>
+        {
+            using Scope scope = me.At(new(.03f, 0, .07f), new(MathF.PI / 2, 0, 0));
+            me.Turned([new(0, 0), new(.16f, 0), new(.16f, .1f), new(0, .11f)], it.Color ?? Palette.Rose, 12, Palette.Paper);
+            me.Ball(new(0, .14f, 0), .045f, Palette.Coral, 8, 5);
+        }, Carry: Carry.Hugged),
+        ["sack"] = new((me, it) =>
+        {
+            me.Rod(new(.06f, -.14f, .02f), new(.03f, .03f, .02f), .14f, .05f, it.Color ?? Palette.Sand, 10);
+        }, Close: (me, it) =>
+        {
+            // it has to stand out from the hand before it
+            uint cloth = Palette.Light(it.Color ?? Palette.Sand, .5f);
+            if (Rgb(me.skin).X > .9f) cloth = Palette.Mix(it.Color ?? Palette.Sand, Palette.Oak, .5f);
+            using Scope scope = me.At(new(-.07f, 0, -.05f), new(MathF.PI / 2, 0, 0));
+            me.Turned(Likeness.Rounded([new(0, -.2f), new(.1f, -.195f), new(.155f, -.12f), new(.158f, -.02f), new(.11f, .08f), new(.045f, .13f),
+                new(.04f, .15f), new(.085f, .215f), new(.07f, .22f), new(0, .17f)]), Palette.Dark(cloth, .14f), 22, Palette.Light(cloth, .1f));
+            me.Turned([new(.04f, .122f), new(.056f, .13f), new(.056f, .15f), new(.04f, .158f)], Palette.Coral, 18);
+        }, Grip: Matrix4x4.Identity, Carry: Carry.Hugged),
+        ["cheese"] = new((me, _) =>
+        {
+            me.Rod(new(0, -.06f, .13f), new(0, .1f, .13f), .17f, .17f, Palette.Honey, 5, Palette.Lamp, isRound: false);
+            foreach (int side in Sides) me.Oval(new(side * .05f, .1f, .13f + side * .04f), new(.035f, .008f, .035f), Palette.BrassDark, 8, 4);
+        }, Carry: Carry.Hugged),
+        ["bomb"] = new((me, _) =>
+        {
+            me.On(Bone.Off, Glossy);
+            me.Ball(new(-.06f, .04f, .15f), .18f, 0x4A3F6C, 12, 8);
+            me.Rod(new(-.06f, .04f, .3f), new(-.1f, .04f, .42f), .045f, .02f, Palette.Sand, 6);
+            me.On(Bone.Off, Glowing);
+            me.Ball(new(-.11f, .04f, .46f), .05f, Palette.Lamp, 7, 5);
+        }, Close: (me, _) =>
+        {
+            // by its fuse
+            const uint Iron = 0x4A3F6C;
+            me.Bent(Palette.Sand, Palette.Sand, new(0, -.1f, 0, .018f), new(.005f, 0, 0, .018f), new(-.01f, .08f, 0, .018f),
+                new(.03f, .14f, 0, .016f));
+            me.On(Bone.Main, Glossy);
+            me.Rod(new(0, -.13f, 0), new(0, -.07f, 0), .05f, .05f, Palette.Light(Iron, .2f), 16, isRound: false);
+            me.Ball(new(0, -.27f, 0), .165f, Iron, 22, 16);
+            me.On(Bone.Main, Glowing);
+            for (int i = 0; i < 7; i++)
+            {
+                (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 7);
+                Vector3 spark = new(.035f, .165f, 0);
+                me.Rod(spark, spark + new Vector3(sin, cos, .2f) * (i % 2 == 0 ? .075f : .055f), .024f, .004f, Palette.Lamp, 8, Palette.Butter);
+            }
+        }, Carry: Carry.Hanging, HasFuse: true),
+        ["dagger"] = new((me, it) =>
+        {
+            me.Rod(new(0, 0, -.07f), new(0, 0, .07f), .026f, .026f, Palette.Leather, 7);
+            me.On(Bone.Off, me.Shine);
+            me.Blades(.07f, .3f, .08f, it.Color ?? me.Blade);
+        }),
+        ["keys"] = new(Close: (me, it) =>
+        {
+            me.On(Bone.Main, Glossy);
+            me.Loop(new(0, -.045f, 0), .062f, .011f, Palette.Steel);
+            foreach ((int way, uint metal) in ((int, uint)[])[(-1, Palette.Iron), (1, Palette.Honey), (0, it.Color ?? Palette.Brass)])
+            {
+                using Scope scope = me.At(new(way * .022f, -.1f, .012f - .016f * MathF.Abs(way)), new(0, 0, way * .42f));
+                float length = way == 0 ? .16f : .14f;
+                me.Loop(new(0, -.035f, 0), .034f, .012f, metal);
+                me.Rod(new(0, -.07f, 0), new(0, -.07f - length, 0), .013f, .013f, metal, 12);
+                foreach (float at in (float[])[.035f, .08f]) me.Box(new(.034f, at - .07f - length, 0), new(.05f, .026f, .02f), metal, .005f);
+            }
+        }, Carry: Carry.Hanging, IsPocketed: true),
+        ["letter"] = new(Close: (me, it) =>
+        {
+            uint paper = it.Color ?? 0xFFF1D6;
+            me.Box(new(.01f, 0, .1f), new(.014f, .3f, .2f), paper, .004f);
+            foreach (int side in Sides)
+            {
+                me.Rod(new(.02f, side * .14f, .19f), new(.02f, 0, .09f), .005f, .005f, Palette.Dark(paper, .4f));
+                me.Rod(new(.019f, side * .14f, .012f), new(.019f, side * .03f, .1f), .004f, .004f, Palette.Dark(paper, .2f));
+            }
+
+            me.Oval(new(.022f, 0, .09f), new(.012f, .03f, .03f), Palette.Coral, 14, 8);
+        }, Width: 0),
     };
 
-    private uint Blade => design.Form > 1 ? Palette.Light(Palette.Rarity[Math.Min(5, design.Grade)], .25f) : Palette.Light(Palette.Steel, .3f);
-
-    private float Shine => design.Form > 1 ? Glowing : Glossy;
-
-    public static Thing? ThingOf(string kind) => RightHand.GetValueOrDefault(kind) ?? LeftHand.GetValueOrDefault(kind);
-
-    protected virtual void DrawHands()
-    {
-        Thing? main = RightHand.GetValueOrDefault(design.Main.Kind ?? ""), off = LeftHand.GetValueOrDefault(design.Off.Kind ?? "");
-        Hold(Bone.Main, main?.Turn ?? default, main, design.Main);
-        Hold(Bone.Off, off?.Turn ?? default, off, design.Off);
-    }
-
-    protected virtual void Hold(Bone hand, Matrix4x4 grip, Recipe? recipe, Piece piece)
-    {
-        using Scope scope = Held(hand, grip);
-        On(hand);
-        int first = Vertices.Length;
-        Make(recipe, piece);
-        foreach (ref MeshVertex vertex in Vertices[first..]) vertex.Coordinate.X = (int)hand;
-    }
-
-    /// <summary>Weapons grow with their owner.</summary>
-    private Scope Held(Bone hand, Matrix4x4 grip) =>
-        Within(grip * Matrix4x4.CreateScale(1.08f + .1f * design.Form) * Matrix4x4.CreateTranslation(Pivots[(int)hand]));
-
-    private void Shaft(float below, float above, uint color)
-    {
-        On(Bone.Main);
-        Rod(new(0, 0, -below), new(0, 0, above), .027f, .027f, color, 7);
-    }
-
-    private void Jewel(float at, float size, uint? color)
-    {
-        On(Bone.Main, Satin);
-        Rod(new(0, 0, at - .15f), new(0, 0, at - .06f), .045f, .08f, trim, 8);
-        On(Bone.Main, Glowing);
-        Ball(new(0, 0, at), size, color ?? 0x8FE3FF, 10, 7);
-    }
-
-    private void Star(float at, float size, float reach, int points, uint color)
-    {
-        On(Bone.Main, Glowing);
-        Vector3 middle = new(0, 0, at);
-        Oval(middle, new(size * .7f, size, size), color, 9, 6);
-        for (int i = 0; i < points; i++)
-        {
-            (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
-            Rod(middle + new Vector3(0, sin, cos) * size * .7f, middle + new Vector3(0, sin, cos) * reach, size * .5f, .008f,
-                Palette.Light(color, .25f), 6);
-        }
-    }
-
-    private void Sword(float length, float wide, uint color)
-    {
-        On(Bone.Main);
-        Rod(new(0, 0, -.09f), new(0, 0, .08f), .027f, .027f, Palette.Leather, 7);
-        On(Bone.Main, Glossy);
-        Ball(new(0, 0, -.115f), .038f, trim, 8, 5);
-        Box(new(0, 0, .095f), new(.055f, .12f + wide, .045f), trim, .014f);
-        On(Bone.Main, Shine);
-        Blades(.1f, length, wide, color);
-    }
-
-    private void AxeHead(float at, int side, uint color)
-    {
-        using Scope flat = Within(Matrix4x4.CreateScale(.3f, 1.25f, 1));
-        Vector3 eye = new(0, side * .02f, at);
-        Rod(eye, eye + new Vector3(0, side * .1f, 0), .06f, .1f, Palette.Dark(color, .14f), 8, isRound: false);
-        Rod(eye + new Vector3(0, side * .1f, 0), eye + new Vector3(0, side * .2f, 0), .1f, .17f, color, 10, Palette.Light(color, .3f), false);
-    }
-
-    /// <summary>A flat blade with a ridge, ending in a point.</summary>
-    private void Blades(float from, float length, float wide, uint color)
-    {
-        float half = wide / 2, thick = MathF.Max(.024f, wide * .24f), end = from + length, neck = end - wide;
-        ReadOnlySpan<(float Y, float Z)> rim = [(half * .8f, from), (half, neck), (0, end), (-half, neck), (-half * .8f, from)];
-        foreach (int side in Sides)
-        {
-            Vector3 normal = new(side, 0, 0);
-            int ridge = Corner(new(side * thick, 0, from), normal, Palette.Light(color, .2f));
-            int shoulder = Corner(new(side * thick, 0, neck), normal, Palette.Light(color, .45f)), first = shoulder + 1;
-            foreach ((float y, float z) in rim) Corner(new(0, y, z), Vector3.Normalize(normal + new Vector3(0, MathF.Sign(y) * .7f, 0)), color);
-            Facet(side, ridge, first, first + 1);
-            Facet(side, ridge, first + 1, shoulder);
-            Facet(side, shoulder, first + 1, first + 2);
-            Facet(side, shoulder, first + 2, first + 3);
-            Facet(side, shoulder, first + 3, ridge);
-            Facet(side, ridge, first + 3, first + 4);
-        }
-    }
-
-    private void Facet(int side, int a, int b, int c)
-    {
-        if (side > 0) Triangle(a, b, c);
-        else Triangle(a, c, b);
-    }
+    public static Thing? ThingOf(string kind) => Things.GetValueOrDefault(kind);
 }
