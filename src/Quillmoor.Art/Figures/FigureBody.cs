@@ -30,10 +30,17 @@ internal sealed class FigureBody : SceneComponent
 
     protected override void Created()
     {
+        if (bodies == 0) Scene.SceneReset += CountAnew;
         blinkShift = new Dice(Palette.Hash(Cut.Name) + bodies++).Roll() * BlinkEvery;
         Player.Adjust = Adjust;
         Player.On(Cue.Bedtime, PrepareNightClothes);
         Player.Play("Stand_01");
+    }
+
+    private static void CountAnew()
+    {
+        bodies = 0;
+        Scene.SceneReset -= CountAnew;
     }
 
     protected override void LateFrame()

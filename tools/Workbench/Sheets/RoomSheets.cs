@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms;
@@ -61,12 +60,7 @@ public static class RoomSheets
         people(level);
     }, 1.3f);
 
-    private static string Caption(string name)
-    {
-        Stopwatch watch = Stopwatch.StartNew();
-        int triangles = LevelArt.Triangles(name);
-        return $"{name}   {triangles} triangles, {watch.ElapsedMilliseconds} ms";
-    }
+    private static string Caption(string name) => $"{name}   {LevelArt.Triangles(name)} triangles";
 
     /// <summary>Levels are turned half round when they are placed.</summary>
     internal static SceneObject Place(string name)
