@@ -91,7 +91,7 @@ internal static class Portrait
         down += Math.Clamp(foot - Free * unit - (down + first.Y), 0, mostDown * unit);
         float right = Width / 2f * unit - who.Physique.Face.Z * MathF.Sin(Bust.Yaw) * scale;
         // a hand may be beyond the scene's edge, but nothing is cut where all see it
-        right += Math.Clamp((Beyond + Margin) * unit - right - first.X, 0, (who.IsHalfLength ? 28 : 110) * unit);
+        right += Math.Clamp((Beyond + Margin) * unit - right - first.X, 0, (who.IsHalfLength ? 80 : 110) * unit);
         right -= Math.Clamp(right + last.X - (Width - Margin) * unit, 0, mostBack * unit);
         return new(right, down);
     }

@@ -17,7 +17,7 @@ public sealed class PortraitPaintTests
         (string, Mood)[] wide =
         [
             ("Bellamy_01", Mood.Startled), ("MotherMalt_01", Mood.Glad), ("MisterLedger_01", Mood.Startled), ("Clang_01", Mood.Cross),
-            ("CitizenPostwoman_01", Mood.Calm),
+            ("CitizenPostwoman_01", Mood.Calm), ("CoachGrit_01", Mood.Sad), ("NPCPCArm_96", Mood.Calm), ("CitizenFarmer_01", Mood.Wry),
         ];
         Assert.DoesNotContain(wide, who => IsCut(Portrait.Paint(who.Item1, who.Item2, Density)));
 
