@@ -14,7 +14,7 @@ public sealed class InnMenuTests : IDisposable
     [InlineData(LanguageType.English)]
     [InlineData(LanguageType.Spanish)]
     [InlineData(LanguageType.Portuguese)]
-    public void CaptionsAtTheSidesAreWholeAndClearOfTheEdge(LanguageType language)
+    public void SignsAndCaptionsAreWholeAndClearOfTheEdge(LanguageType language)
     {
         Launch.Language = language;
         using PlayedGame game = new();
@@ -35,6 +35,10 @@ public sealed class InnMenuTests : IDisposable
             Assert.False(caption.IsCut, caption.Text);
             Assert.InRange(MathF.Max(-caption.ShownArea.Left, caption.ShownArea.Right), 0, InterfaceRoot.ReferenceWidth / 2f - Air);
         });
+
+        List<LevelBaseUIForInn> signs = MainUiConnector.Instance.UiRoot.FindAll<LevelBaseUIForInn>(inactive: true);
+        Assert.Contains(signs, sign => sign.AttachedLevelData.Spec.Type == LevelType.TrainingRoom);
+        Assert.All(signs, sign => Assert.False(sign.LevelNameLabel.IsCut, sign.LevelNameLabel.Text));
     }
 
     [Fact]

@@ -67,9 +67,9 @@ public static partial class Kit
 
     /// <summary>Names of things and other large texts.</summary>
     public static SceneObject Title(string name, int size, string text = "", int width = 0, Pivot pivot = Pivot.Center,
-        Color? color = null, float outline = 0, Color? edge = null)
+        Color? color = null, float outline = 0, Color? edge = null, int height = 0)
     {
-        SceneObject made = Text(name, size, text, width: width, pivot: pivot, color: color, outline: outline, edge: edge);
+        SceneObject made = Text(name, size, text, width: width, height: height, pivot: pivot, color: color, outline: outline, edge: edge);
         made.Get<Label>()!.Face = FontFace.Title;
         return made;
     }

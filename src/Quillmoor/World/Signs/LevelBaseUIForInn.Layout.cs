@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class LevelBaseUIForInn
 {
-    private const int NameX = 12, NameY = 4, NameFont = 28, NameWidth = 158, NameOutline = 3;
+    private const int NameX = 12, NameY = 4, NameFont = 28, NameWidth = 158, NameHeight = 40, NameOutline = 3;
 
     /// <summary>A copy of the icon, the name and the stars alone, so many times as large.</summary>
     public SceneObject BuildLettering(int scale)
@@ -10,8 +10,8 @@ public sealed partial class LevelBaseUIForInn
         SceneObject row = Star.Owner.Parent!;
         SceneObject lettering = Kit.Group("Lettering",
             Enlarged(LevelNameSprite, default),
-            Kit.Title("Name", NameFont * scale, LevelNameLabel.Text, width: NameWidth * scale, outline: NameOutline * scale)
-                .At(NameX * scale, NameY * scale));
+            Kit.Title("Name", NameFont * scale, LevelNameLabel.Text,
+                width: NameWidth * scale, height: NameHeight * scale, outline: NameOutline * scale).At(NameX * scale, NameY * scale));
         foreach (Sprite star in stars) lettering.Add(Enlarged(star, row.LocalPosition));
         return lettering;
 
@@ -30,7 +30,7 @@ public sealed partial class LevelBaseUIForInn
         LevelBaseUIForInnNotiDotControl dots = sign.NotiDotControl = new();
         sign.Contents = Kit.Group("Contents",
             Kit.Picture("Room").At(-104, 0).Into(out sign.LevelNameSprite),
-            Kit.Title("Name", NameFont, width: NameWidth, outline: NameOutline).At(NameX, NameY).Into(out sign.LevelNameLabel),
+            Kit.Title("Name", NameFont, width: NameWidth, height: NameHeight, outline: NameOutline).At(NameX, NameY).Into(out sign.LevelNameLabel),
             Kit.Group("Stars", Kit.Picture("Star", SmallStar, 23, 22).Into(out sign.Star)).At(NameX, -26),
             FloorReinforceLevelUI.Build(sign, out sign.FloorReinforceGauge).At(0, -62),
             QuestNotiIconControl.Build("Quest", "star", out dots.MainQuestNotiDot).At(-126, dotY),
