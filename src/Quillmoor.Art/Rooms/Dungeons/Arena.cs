@@ -134,7 +134,7 @@ internal sealed class Arena() : Theme(Variant.Road, [Colors])
             room.Box(V(-side * .42f, .55f, 1.5f), V(.42f, 1.1f, .42f), Palette.Sand, .08f, Palette.Parch);
             for (int i = 0; i < 3; i++) Neighbour(room, side, V(side * (i % 2 * .45f - .02f), .2f + i % 2 * .4f, 1.05f - i * .95f), color,
                 place * 3 + i);
-        });
+        }, corner: 0);
         room.Touch("PvpInn", V(0, 4, Stage.Far + .9f), V(4.4f, 8, 1.6f));
     }
 

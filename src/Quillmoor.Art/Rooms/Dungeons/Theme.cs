@@ -142,7 +142,8 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// Builds one piece after another along both sides, from the far end to behind the viewer. Each has its foot at the origin, a radius of about 1,
     /// and may be as high as it likes: nobody fights behind it.
     /// </summary>
-    protected static void Wings(RoomKit room, Action<int, int> piece)
+    /// <param name="corner">How far the near right ones stand back, where healers and archers keep to.</param>
+    protected static void Wings(RoomKit room, Action<int, int> piece, float corner = .7f)
     {
         const int Pieces = 7;
         using RoomKit.LightScope light = room.Aside();
@@ -150,7 +151,7 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
             foreach (int side in RoomKit.Sides)
             {
                 float z = Stage.Far + 1.6f + i * 3 + side * .5f;
-                float back = side > 0 && z is > -5 and < 1.5f ? .7f : 0;   // healers and archers keep to this corner
+                float back = side > 0 && z is > -5 and < 1.5f ? corner : 0;
                 using (room.At(side * (Stage.WingAt(z) + back), 0, z)) piece(side, i);
             }
     }

@@ -43,15 +43,14 @@ internal sealed class LandlordsHoard() : Peak(Variant.Lair, new(0xD8AC50, 0x7C44
             brush.Outline(hoard, 0x8A3A2A, .16f, .7f);
             brush.Shape(hoard, Palette.Dark(gold, .25f));
             using Brush.Scope inside = brush.Inside(hoard);
-            for (int row = 0; row < 62; row++)
-                for (int i = -12; i <= 12; i++)
+            for (int row = 0; row < 50; row++)
+                for (int i = -9; i <= 9; i++)
                 {
-                    (float x, float y) = ((i + row % 2 * .5f) * .48f + dice.Roll(-.1f, .1f), -16 + row * .34f + dice.Roll(-.08f, .08f));
+                    (float x, float y) = ((i + row % 2 * .5f) * .58f + dice.Roll(-.1f, .1f), -16 + row * .42f + dice.Roll(-.08f, .08f));
                     float aside = Math.Clamp((MathF.Abs(x) - 2.2f) / 2, 0, 1);
                     uint coin = Palette.Mix(Palette.Dark(gold, .14f), Palette.Lamp, aside * .6f + dice.Roll(0, .12f));
-                    brush.Disc(x + .01f, y + .07f, .25f, Palette.Dark(coin, .3f));
-                    brush.Disc(x, y, .25f, Palette.Light(coin, .16f + aside * .2f));
-                    brush.Disc(x, y + .015f, .19f, coin);
+                    brush.Disc(x, y, .3f, Palette.Light(coin, .16f + aside * .2f));
+                    brush.Disc(x + .01f, y + .03f, .24f, coin);
                 }
 
             brush.Mottle(ref dice, new(-5, -16, 5, 6), 24, 2.2f, Palette.Butter, 0x8A4A3A, .24f);
