@@ -64,9 +64,6 @@ public sealed class DefeatTests : HudTest
         List<Color> colors = ColorsOfFirstButton();
         LoseTheFight();
         Assert.NotEqual(colors, ColorsOfFirstButton());
-        Play($"tap GrowthTipControl/{GrowthTipType.SkillUpHero}");
-        Assert.Equal(GrowthTipType.SkillUpHero, Assert.Single(Panels.FailedMessagePanel.FindAll<GrowthTipDescPanel>()).TipType);
-
         Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
         Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
         Assert.All(Dungeon.AllFriendList, friend => Assert.True(friend.AmIAlive && friend.Status is { IsInBattle: true, IsActiveSkillUsable: true }));
@@ -85,6 +82,27 @@ public sealed class DefeatTests : HudTest
         Retreat();
         Restart();
         Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
+    }
+
+    /// <summary>Also when a quest has opened more since the last defeat.</summary>
+    [Fact]
+    public void TheDefeatedAreToldOnlyOfWhatIsOpenToThem()
+    {
+        Run.Played.AllowDrift();
+        EnterStandoff();
+        Assert.Equal(
+            ["", "EnhanceEquip, EvolveEquip", "EnhanceEquip, EnhanceHero, EvolveEquip", string.Join(", ", Enum.GetValues<GrowthTipType>())],
+            new[] { 5, 6, 11, 23 }.Select(TipsDuringQuest));
+
+        string TipsDuringQuest(int quest)
+        {
+            Game.PlayerData.MainQuestDataManager.SetCurrentQuestIndex(quest);
+            Panels.FailedMessagePanel.Active = true;
+            GrowthTipType[] offered = [.. Panels.FailedMessagePanel.FindAll<GrowthTipItem>().Select(tip => tip.TipType)];
+            if (offered.Length > 0) Assert.Contains(Assert.Single(Panels.FailedMessagePanel.FindAll<GrowthTipDescPanel>()).TipType, offered);
+            Panels.FailedMessagePanel.Active = false;
+            return string.Join(", ", offered);
+        }
     }
 
     [Fact]

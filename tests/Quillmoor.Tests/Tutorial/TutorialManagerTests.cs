@@ -238,6 +238,7 @@ public sealed class TutorialManagerTests : IDisposable
     [Fact]
     public void OneTipForGrowthIsShownAtATime()
     {
+        MainQuestSteps.JumpTo(game, quest: 30);
         Play("open GrowthTipSample", "wait GrowthTipControl");
         foreach (GrowthTipType type in Enum.GetValues<GrowthTipType>())
         {

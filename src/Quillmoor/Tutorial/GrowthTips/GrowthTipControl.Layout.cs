@@ -6,6 +6,7 @@ public sealed partial class GrowthTipControl
     public const int Width = 608, Height = 430;
 
     private const int Columns = 2, Gap = 12, Margin = 20, TitleSize = 30, TitleY = 180;
+    private const int ItemWidth = (Width - Margin * 2 - Gap) / Columns;
     private const int FirstItemY = 112, ItemPitch = GrowthTipItem.Height + Gap, PageY = -145, PageHeight = 110;
 
     [Layout(Template)]
@@ -15,14 +16,25 @@ public sealed partial class GrowthTipControl
         GrowthTipControl tips = new() { ItemList = new GrowthTipItem[types.Length], DescPanelList = new GrowthTipDescPanel[types.Length] };
         SceneObject title = Kit.Title("Title", TitleSize, width: Width - Margin * 2).At(0, TitleY).Into(out tips.TitleLabel);
         SceneObject made = Kit.Card("GrowthTips", Width, Height, title).With(tips);
-        const int itemWidth = (Width - Margin * 2 - Gap) / Columns;
         for (int i = 0; i < types.Length; i++)
         {
-            float x = (i % Columns - (Columns - 1) / 2f) * (itemWidth + Gap), y = FirstItemY - i / Columns * ItemPitch;
-            made.Add(GrowthTipItem.Build(types[i], itemWidth, out tips.ItemList[i]).At(x, y));
+            made.Add(GrowthTipItem.Build(types[i], ItemWidth, out tips.ItemList[i]));
             made.Add(GrowthTipDescPanel.Build(types[i], Width - Margin * 2, PageHeight, out tips.DescPanelList[i]).At(0, PageY));
         }
 
         return made;
+    }
+
+    /// <summary>The upper edge stays where it is, and the card ends below the page.</summary>
+    private void Arrange(List<GrowthTipItem> offered)
+    {
+        int rows = (offered.Count + Columns - 1) / Columns, allRows = (ItemList.Length + Columns - 1) / Columns;
+        int spared = (allRows - rows) * ItemPitch;
+        float lift = spared / 2f;
+        Owner.At(0, lift).Get<Sprite>()!.Height = Height - spared;
+        TitleLabel.Owner.At(0, TitleY - lift);
+        foreach (GrowthTipDescPanel page in DescPanelList) page.Owner.At(0, PageY + lift);
+        foreach ((int i, GrowthTipItem item) in offered.Index())
+            item.Owner.At((i % Columns - (Columns - 1) / 2f) * (ItemWidth + Gap), FirstItemY - lift - i / Columns * ItemPitch);
     }
 }

@@ -14,6 +14,8 @@ public sealed partial class GrowthTipControl : SceneComponent
 
     public Dictionary<GrowthTipType, GrowthTipDescPanel> DescPanelMap { get; } = [];
 
+    private List<GrowthTipItem> Offered => [.. ItemList.Where(item => item.Owner.Active)];
+
     public void Init()
     {
         TitleLabel.Text = ConstString.UI_GrowthTip_Title;
@@ -32,9 +34,20 @@ public sealed partial class GrowthTipControl : SceneComponent
         }
     }
 
+    /// <summary>Leaves out what still waits for a main quest. Before the first of these ways is open, there is nothing to say.</summary>
+    public void OfferOpened()
+    {
+        foreach (GrowthTipItem item in ItemList)
+            item.Owner.Active = !ContentUnlockConditionChecker.IsContentLocked(ContentOf(item.TipType), notify: false);
+        List<GrowthTipItem> offered = Offered;
+        Owner.Active = offered.Count > 0;
+        Arrange(offered);
+        if (selectedItem is null) SelectRandomItem();
+    }
+
     public void SelectRandomItem()
     {
-        if (ItemList.Length > 0) OnItemClicked(ItemList[GameInstance.Instance.RandomGenerator.Next(ItemList.Length)].TipType);
+        if (Offered is [_, ..] offered) OnItemClicked(offered[GameInstance.Instance.RandomGenerator.Next(offered.Count)].TipType);
     }
 
     public void OnItemClicked(GrowthTipType tipType)
@@ -52,4 +65,12 @@ public sealed partial class GrowthTipControl : SceneComponent
         selectedDescPanel = page;
         page.Owner.Active = true;
     }
+
+    private static MainQuestLockContentType ContentOf(GrowthTipType type) => type switch
+    {
+        GrowthTipType.EnhanceHero => MainQuestLockContentType.TrainingRoom_Reinforce,
+        GrowthTipType.TranscendHero or GrowthTipType.SkillUpHero => MainQuestLockContentType.TrainingRoom_Evo_Skl,
+        GrowthTipType.ModifyEquip => MainQuestLockContentType.BlackSmith_Evo_Mod,
+        _ => MainQuestLockContentType.Blacksmith,
+    };
 }

@@ -3,11 +3,15 @@ namespace Quillmoor;
 /// <summary>Brings the growth tips into a window that has this on one of its objects, with a tip chosen by chance.</summary>
 public sealed class GrowthTipControlGenerator : SceneComponent
 {
+    private GrowthTipControl? tips;
+
     protected override void Created()
     {
-        GrowthTipControl tips = CommonProcedure.CreateInstance<GrowthTipControl>(GrowthTipControl.Template)!;
+        tips = CommonProcedure.CreateInstance<GrowthTipControl>(GrowthTipControl.Template)!;
         CommonProcedure.SetParent(Owner, tips.Owner);
         tips.Init();
-        tips.SelectRandomItem();
     }
+
+    /// <summary>The window may stay for many defeats, and more has opened by the next.</summary>
+    protected override void Activated() => tips?.OfferOpened();
 }
