@@ -94,6 +94,8 @@ public sealed class Mixer : IAudio
             }
         }
 
+        public float Left => !IsPlaying ? 0 : loops ? float.PositiveInfinity : (clip.IsMade ? clip.Length : clip.SilentLength) - Time;
+
         public void Set(float volume, float pan, float pitch)
         {
             if (volume > 0) clip.MakeSoon();

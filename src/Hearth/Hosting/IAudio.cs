@@ -7,6 +7,9 @@ public interface IVoice
 
     float Time { get; set; }
 
+    /// <summary>Seconds until its end, 0 after it.</summary>
+    float Left { get; }
+
     void Set(float volume, float pan, float pitch);
 
     void Stop();

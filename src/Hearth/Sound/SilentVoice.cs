@@ -23,6 +23,8 @@ public sealed class SilentVoice(SoundClip clip, bool loops, float volume, float 
         set => begun = GameTime.RealNow - value;
     }
 
+    public float Left => !IsPlaying ? 0 : loops ? float.PositiveInfinity : clip.SilentLength - Time;
+
     public void Set(float volume, float pan, float pitch)
     {
         Volume = volume;

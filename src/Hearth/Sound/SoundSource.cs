@@ -35,6 +35,9 @@ public class SoundSource : SceneComponent
     /// <summary>Also while something plays once.</summary>
     public bool IsPlaying => voice is { IsPlaying: true } || oneShots.Exists(one => one.Voice.IsPlaying);
 
+    /// <summary>Seconds until the last of it has ended.</summary>
+    public float Left => oneShots.Aggregate(voice?.Left ?? 0, static (longest, one) => MathF.Max(longest, one.Voice.Left));
+
     public float Time
     {
         get => voice?.Time ?? 0;

@@ -4,12 +4,19 @@ namespace Quillmoor;
 public sealed class BGMManager
 {
     private const float FadeOutSeconds = .3f, FadeInSeconds = .4f;
-    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f, ComeBackSeconds = 3.5f;
+    private const float RoomBesideFanfares = .1f, StepBackSeconds = .15f;
+
+    /// <summary>A result follows its victory after two seconds. Without music that would be a hole, with all of it a swell that is cut off.</summary>
+    private const float RoomBetweenFanfares = .5f, ReturnSeconds = .9f, PauseBetweenFanfares = 3, ComeBackSeconds = 1.5f;
+
+    /// <summary>A fanfare ends with the echo of its hall, which nobody hears beside music.</summary>
+    private const float EchoSeconds = .7f;
 
     private readonly Dictionary<BGMType, BGMInstance> BGMs = [];
     private readonly Dictionary<BGMSource, Tween> fades = [];
     private readonly List<AudioSource> fanfares = [];
     private BGMSource? curBGM;
+    private FrameTask? makingWay;
     private Tween? stepping;
     private float room = 1;
     private BGMType scenarioDungeonBGMType;
@@ -58,7 +65,9 @@ public sealed class BGMManager
     public void StepBackFor(AudioSource fanfare)
     {
         fanfares.Add(fanfare);
-        if (fanfares.Count == 1) Game.SoundControl.Run(StepBack());
+        if (fanfares.Count > 1) return;
+        makingWay?.Stop();
+        makingWay = Game.SoundControl.Run(StepBack());
     }
 
     public void InitScenarioDungeonBGMType(bool isForHonor) =>
@@ -96,25 +105,25 @@ public sealed class BGMManager
 
     private IEnumerator<Wait> StepBack()
     {
-        MakeRoom(RoomBesideFanfares, StepBackSeconds, Ease.InOutSine);
+        MakeRoom(RoomBesideFanfares, StepBackSeconds);
         yield return Wait.Until(() =>
         {
-            fanfares.RemoveAll(fanfare => !fanfare.Exists() || !fanfare.IsPlaying);
+            fanfares.RemoveAll(static fanfare => !fanfare.Exists() || fanfare.Left <= EchoSeconds);
             return fanfares.Count == 0;
         });
-
-        // Little at first: the result follows its victory after two seconds.
-        MakeRoom(1, ComeBackSeconds, Ease.InQuad);
+        MakeRoom(RoomBetweenFanfares, ReturnSeconds);
+        yield return Wait.RealSeconds(PauseBetweenFanfares);
+        MakeRoom(1, ComeBackSeconds);
     }
 
-    private void MakeRoom(float wanted, float seconds, Ease ease)
+    private void MakeRoom(float wanted, float seconds)
     {
         stepping?.Kill();
         stepping = Tween.Value(Game.SoundControl.Owner, room, wanted, seconds, Clock.Real, part =>
         {
             room = part;
             foreach (BGMInstance music in BGMs.Values) music.BGMSource.Room = room;
-        }, ease);
+        }, Ease.InOutSine);
     }
 
     private void ChangeBGM(BGMSource? prev, BGMSource curr, float currVolume)

@@ -53,11 +53,12 @@ public class SoundSource : SceneComponent
     public void PlayMusicOneShot() => PlayMusicOneShotAt(Owner.Position);
 
     /// <summary>Plays a copy once, beside whatever sounds already. The volume counts twice: as the copy's own and as that of the shot.</summary>
-    public void PlayMusicOneShotAt(Vector3 position)
+    /// <param name="loudness">The part of its usual volume.</param>
+    public void PlayMusicOneShotAt(Vector3 position, float loudness = 1)
     {
         if (NewCopy() is not { } copy) return;
         copy.Owner.Position = position;
-        copy.PlayOnce(copy.Clip, GetVolume());
+        copy.PlayOnce(copy.Clip, GetVolume() * loudness);
         Begun(copy);
     }
 

@@ -73,10 +73,21 @@ public sealed class MusicTests
         Assert.InRange(piece.Seconds, 100, 180);
         Assert.Contains(piece.Verses, verse => !verse.Parts.Any(part => part.Leads));
         Assert.InRange(piece.Strokes().Count() / piece.Seconds, 4, 13);
-        string[] bars = [.. piece.Verses.Where(verse => verse.Parts.Any(part => part.Leads)).SelectMany(verse => verse.Strain.Tune
-            .GroupBy(note => (int)note.At / verse.Strain.BeatsInBar)
-            .Select(bar => string.Join(' ', bar.Select(note => (note.At % verse.Strain.BeatsInBar, note.Key)))))];
-        Assert.InRange(bars.Count(bar => bar == bars[0]), 1, 2);
+    }
+
+    [Theory]
+    [MemberData(nameof(Pieces))]
+    public void ATuneReturnsLateToItsOpeningAndChangesItsStep(string name)
+    {
+        Note[][] bars =
+        [
+            .. MusicBook.Score(name).Verses.Where(verse => verse.Parts.Any(part => part.Leads)).SelectMany(verse => verse.Strain.Tune
+                .GroupBy(note => (int)note.At / verse.Strain.BeatsInBar, note => note with { At = note.At % verse.Strain.BeatsInBar })
+                .Select(bar => bar.ToArray())),
+        ];
+        Assert.InRange(bars.Count(bar => bar.SequenceEqual(bars[0])), 1, 2);
+        int sameSteps = bars.GroupBy(bar => string.Join(' ', bar.Select(note => (note.At, note.Length)))).Max(rhythm => rhythm.Count());
+        Assert.InRange((double)sameSteps / bars.Length, 0, .25);
     }
 
     [Theory]

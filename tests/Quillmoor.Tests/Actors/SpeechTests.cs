@@ -80,6 +80,8 @@ public sealed class SpeechTests : IDisposable
         Assert.Equal(1, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
         Assert.Equal(0, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
         Assert.Equal(1, ShoutsAfter(HeroVoiceType.Die, isSeen: true));
+        fighter.HeroData.ActiveSkillController.UseSkill(isTapped: true);
+        Assert.Equal(1, SoundRecorder.Voices.Count(sound => sound.Clip.Name.EndsWith("Shout", StringComparison.Ordinal)));
 
         int ShoutsAfter(HeroVoiceType line, bool isSeen)
         {
@@ -88,6 +90,23 @@ public sealed class SpeechTests : IDisposable
             Game.HeroVoiceSoundControl.PlaySound(fighter, line);
             Until(() => !Game.HeroVoiceSoundControl.IsPlayingSoundExists());
             return SoundRecorder.Voices.Count(sound => sound.Clip.Name.StartsWith("Voice", StringComparison.Ordinal));
+        }
+    }
+
+    [Fact]
+    public void AFallOfThePartyIsHeardAboveThoseOfTheCrowd()
+    {
+        HeroActor hero = AddGuest(x: -4), monster = AddGuest("Goblin_01", x: 4, side: ActorFoeType.Enemy);
+        Assert.Equal(1, FallsHeard(hero, monster, monster));
+        hero.CheckAsDead();
+        monster.CheckAsDead();
+        Assert.Equal(1, FallsHeard(hero, monster));
+
+        static int FallsHeard(params HeroActor[] fallen)
+        {
+            SoundRecorder.Voices.Clear();
+            foreach (HeroActor body in fallen) body.soundControl.ActorSound_Down(null);
+            return SoundRecorder.Voices.Count(sound => sound is { Clip.Name: "Down_01", Volume: > 0 });
         }
     }
 

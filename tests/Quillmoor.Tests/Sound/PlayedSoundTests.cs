@@ -123,7 +123,7 @@ public sealed class PlayedSoundTests : IDisposable
     }
 
     [Fact]
-    public void TheSmithIsHeardAtHisAnvilWhereHeIsSeen()
+    public void TheSmithIsHeardSoftlyAtHisAnvilWhereHeIsSeen()
     {
         Start();
         EnterAs("mid");
@@ -133,9 +133,10 @@ public sealed class PlayedSoundTests : IDisposable
             MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(levels.FindLevel(place), action: null, tweenDuration: 0);
             Play("wait 2");
             SoundRecorder.Voices.Clear();
-            Play("wait 30");
-            bool isHeard = SoundRecorder.Voices.Exists(voice => voice is { Clip.Name: "Anvil_01", Volume: > 0 });
-            Assert.Equal(levels.FindLevel(LevelType.Blacksmith)!.Status.IsLevelRendered, isHeard);
+            Play("wait 60");
+            float[] strokes = [.. SoundRecorder.Voices.Where(voice => voice is { Clip.Name: "Anvil_01", Volume: > 0 }).Select(voice => voice.Volume)];
+            Assert.Equal(levels.FindLevel(LevelType.Blacksmith)!.Status.IsLevelRendered, strokes.Length > 0);
+            Assert.All(strokes, volume => Assert.InRange(volume, .02f, .15f));
         }
     }
 

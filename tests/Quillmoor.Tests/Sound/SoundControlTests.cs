@@ -79,17 +79,21 @@ public sealed class SoundControlTests : GameScene
         Assert.Equal([("BGM_Exploration_01", .6f)], SoundRecorder.Music);
 
         sounds.PlayDungeonVictorySound();
-        Frames(30);
-        sounds.PlayResultPopUpSound();
-        Music.PlayBGM(BGMType.Inn);
-        Frames(50);
-        Assert.Equal("BGM_Inn_01", Assert.Single(SoundRecorder.Music).Name);
+        Frames(15);
         Assert.InRange(SoundRecorder.Music[0].Volume, .01f, .1f);
 
-        // The next fanfare often follows after two seconds, and music that comes and goes between them would be heard as a fault.
-        Frames(110);
-        Assert.InRange(SoundRecorder.Music[0].Volume, .1f, .25f);
-        Frames(200);
+        // It is back before the echo has died away, but waits for a second fanfare before it is as loud as ever.
+        Frames(60);
+        Assert.InRange(SoundRecorder.Music[0].Volume, .2f, .31f);
+        Frames(60);
+        Assert.InRange(SoundRecorder.Music[0].Volume, .25f, .31f);
+        sounds.PlayResultPopUpSound();
+        Music.PlayBGM(BGMType.Inn);
+        Frames(18);
+        Assert.All(SoundRecorder.Music, music => Assert.InRange(music.Volume, 0, .1f));
+        Frames(90);
+        Assert.InRange(Assert.Single(SoundRecorder.Music).Volume, .2f, .31f);
+        Frames(240);
         Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
 
         Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.EffectSound, 0);
@@ -103,9 +107,45 @@ public sealed class SoundControlTests : GameScene
     public void FewNoisesOfAHouseAreHeardAndTheNearestFirst()
     {
         HouseSounds house = new();
-        Assert.Equal([true, false, true, false], new[] { .3f, .3f, .9f, .4f }.Select(house.Admit));
+        Assert.Equal([true, false, true, false], new[] { .3f, .3f, .9f, .4f }.Select(nearness => house.Admit("door", nearness)));
         Frames(600);
-        Assert.True(house.Admit(0));
+        Assert.True(house.Admit("door", 0));
+    }
+
+    [Fact]
+    public void WhoAsksSeldomIsHeardBesideManyDoors()
+    {
+        HouseSounds house = new();
+        int doors = 0, strokes = 0;
+        for (int second = 0; second < 120; second++)
+        {
+            if (house.Admit("door", .9f)) doors++;
+            if (second % 14 == 1 && house.Admit("work", .3f)) strokes++;
+            Frames(60);
+        }
+
+        Assert.InRange(strokes, 2, 4);
+        Assert.InRange(doors, 12, 25);
+    }
+
+    [Fact]
+    public void TheBlowsOfALongFightBecomeAMurmurAndTheNextFightIsHeardAgain()
+    {
+        BlowSounds blows = new();
+        float[] first = HeardIn(5), late = HeardIn(60)[^3..];
+        Assert.Equal((1, 1), (first.Min(), first.Max()));
+        Assert.InRange(late.Max(), .1f, .5f);
+        Assert.InRange(HeardIn(5).Length, 2, first.Length * 2 / 3);
+        Frames(60 * 60);
+        Assert.Equal(1, blows.LoudnessOf("sword 0", isHeavy: false));
+
+        float[] HeardIn(int seconds) => [.. Enumerable.Range(0, seconds * 20).Select(LoudnessAfterThreeFrames).Where(loudness => loudness > 0)];
+
+        float LoudnessAfterThreeFrames(int blow)
+        {
+            Frames(3);
+            return blows.LoudnessOf($"sword {blow % 7}", isHeavy: false);
+        }
     }
 
     [Fact]
@@ -118,7 +158,7 @@ public sealed class SoundControlTests : GameScene
         Frames(30);
         Assert.Equal([true], Heard("sword"));
 
-        IEnumerable<bool> Heard(params string[] names) => names.Select(name => blows.Admit(name, isHeavy: name == "critical"));
+        IEnumerable<bool> Heard(params string[] names) => names.Select(name => blows.LoudnessOf(name, isHeavy: name == "critical") > 0);
     }
 
     [Theory]

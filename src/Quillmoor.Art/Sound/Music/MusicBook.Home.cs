@@ -9,16 +9,16 @@ public static partial class MusicBook
     private static Piece LanternOnTheMoor()
     {
         Strain call = new(3, "G | D/F# | Em | C | G | Am | C | D", """
-            d5:1.5 b4:.5 d5:1 | a5:2 f#5:1 | g5:1.5 f#5:.5 e5:1 | e5:2 c5:1 |
-            b4:1.5 d5:.5 g5:1 | e5 c5 a4   | g4 c5 e5           | d5:2.5 r:.5
+            d5:1.5 b4:.5 d5:1 | a5:2 f#5:1 | g5:1 f#5:.5 e5 b4:1 | e5:2 c5:1 |
+            b4:1.5 d5:.5 g5:1 | e5 c5 a4   | g4 c5 e5            | d5:2.5 r:.5
             """);
         Strain answer = new(3, "G | D/F# | Em | C | G/D | D7 | G | G", """
-            d5:1.5 b4:.5 d5:1 | a5:2 f#5:1        | g5:1.5 a5:.5 b5:1 | c6:1.5 b5:.5 g5:1 |
-            b5:1.5 g5:.5 d5:1 | c5 e5:.5 d5 f#5:1 | g5:4.5 r:1.5
+            g5:2 b5:1 | a5 f#5:.5 e5 d5:1 | g5:1.5 a5:.5 b5:1 | c6:2 g5:1 |
+            b5 g5 d5  | c5 e5:.5 d5 f#5:1 | g5:4.5 r:1.5
             """);
         Strain middle = new(3, "Em | Bm | C | G | Am | Em | A7 | D", """
-            b4:1 e5 g5 | f#5:1.5 e5:.5 d5:1 | c5 e5 g5  | d5:2 b4:1 |
-            a4 c5 e5   | g5:1.5 f#5:.5 e5:1 | c#5 e5 g5 | f#5:2 r:1
+            b4:1 e5 g5 | f#5:1.5 e5:.5 d5:1 | c5 e5:.5 f#5 g5:1 | d5:2 b4:1 |
+            a4 c5 e5   | g5:1.5 f#5:.5 e5:1 | c#5 e5 g5         | f#5:2 r:1
             """);
         Part ripple = Chords(Harp, .5f, "g3", "1:.5 2 3 4 3 2"), waltz = Chords(Lute, .3f, "a3", "r 1+2+3 1+2+3");
         Part strings = Chords(Strings, .17f, "g3", "1+2+3:3"), bass = Part.Bass("bass:3", .7f);
@@ -77,16 +77,16 @@ public static partial class MusicBook
     private static Piece ShuttersOpen()
     {
         Strain call = new(4, "F | Bb | C | F | Dm | Gm | C7 | C", """
-            c5:.5 f5:1 a5:.5 r a5 g5 f5 | d5:1.5 f5 d5:1  | c5:.5 e5:1 g5:.5 r g5 f5 e5    | f5:1.5 a5 r:1 |
-            a5:1.5 f5 d5:1              | g5:1.5 bb5 g5:1 | e5:.5 g5:1 e5:.5 c5 d5 e5 f5 | g5:3 r:1
+            c5:.5 f5:1 a5:.5 r a5 g5 f5 | d5:1.5 f5 d5:1         | c5:.5 e5:1 g5:.5 r g5 f5 e5    | f5:1.5 a5 r:1 |
+            a5:1.5 f5 d5:1              | g5:1 bb5:.5 a5 g5:1 d5 | e5:.5 g5:1 e5:.5 c5 d5 e5 f5 | g5:3 r:1
             """);
         Strain answer = new(4, "Dm | Am | Bb | C | F7 | Bb | F C7 | F", """
             a5:.5 f5:1 d5:.5 r d5 e5 f5 | e5:1.5 c5 a4:1                 | bb4:.5 d5:1 f5:.5 r f5 g5 f5      | e5:1.5 g5 r:1 |
             c6:.5 a5:1 f5:.5 eb5:1 c5   | d5:.5 f5:1 bb5:.5 r bb5 a5 g5 | a5:.5 f5:1 c5:.5 e5 g5:1 e5:.5 | f5:3 r:1
             """);
         Strain breeze = new(4, "Bb | F | Gm | Dm | Bb | F | G7 | C", """
-            d5:1.5 f5 bb5:1 | a5:1.5 g5:.5 f5:2 | bb4:1.5 d5 g5:1          | f5:1.5 e5:.5 d5:2 |
-            d5:1.5 f5 bb5:1 | c6:1.5 a5 f5:1    | g5:.5 f5:1 d5:.5 b4:1 d5 | c5:.5 e5:1 g5:1.5 r:1
+            d5:1.5 f5 bb5:1        | a5:1.5 g5:.5 f5:2 | bb4:.5 d5 g5:2 r:1         | f5:1.5 e5:.5 d5:2 |
+            d5:.5 f5:1 d5:.5 bb5:2 | c6:1.5 a5 f5:1    | g5:.5 f5:1 d5:.5 b4:1 d5 | c5:.5 e5:1 g5:1.5 r:1
             """);
         Strain nap = new(4, "Bb | F | Gm | C | Bb | F | Gm C7 | F", """
             f5:2.5 d5:1.5       | c5:2 r       | bb4:1.5 d5 g5:1        | e5:2 r |

@@ -7,6 +7,10 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     private static SoundControl Listener => GameInstance.Instance.SoundControl;
 
+    /// <summary>An answer to the player's finger, or a boss.</summary>
+    private bool IsOfWeight =>
+        heroActor == GameInstance.Instance.User?.Actor || heroActor.HeroData is { HeroSpec.IsBoss: true } or { ActiveSkillController.IsTapped: true };
+
     private bool IsInLevel => heroActor.ContainingLevel?.Spec is not null;
 
     public override Actor? GetActor() => heroActor;
@@ -20,10 +24,10 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     }
 
     /// <summary>Null for a sound that this body has not loaded.</summary>
-    public SoundSourceAndVolume? PlaySoundOneShotAt(string? soundName, Vector3 position)
+    public SoundSourceAndVolume? PlaySoundOneShotAt(string? soundName, Vector3 position, float loudness = 1)
     {
         SoundSourceAndVolume? entry = Find(soundName);
-        entry?.sound?.PlayMusicOneShotAt(position);
+        entry?.sound?.PlayMusicOneShotAt(position, loudness);
         return entry;
     }
 
@@ -41,7 +45,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     /// <summary>To be called on the body that owns the skill.</summary>
     public void HitSound(Vector3 pos, SkillSpec skill, bool isCriticalHit) =>
-        PlayBlowIfSeen(isCriticalHit ? skill.SoundCriticalHit : skill.SoundHit, pos, isHeavy: isCriticalHit);
+        PlayInFight(isCriticalHit ? skill.SoundCriticalHit : skill.SoundHit, pos, IsOfWeight, isHeavy: isCriticalHit);
 
     /// <summary>For a body that is shown outside any level.</summary>
     public void PlaySoundForTest(SoundClip? sound)
@@ -53,28 +57,27 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     public void ActorSound_Down(SoundClip? sound)
     {
-        if (IsInLevel) PlayBlowIfSeen(heroActor.HeroActorSpec.DownSound, heroActor.Position, isHeavy: false);
+        bool isLossOfPlayer = heroActor is { HeroData.FoeType: ActorFoeType.Friend, AmIAlive: false };
+        if (IsInLevel) PlayInFight(heroActor.HeroActorSpec.DownSound, heroActor.Position, isLossOfPlayer || IsOfWeight);
         else PlaySoundForTest(sound);
     }
 
     public void ActorSound_Skill_Casting(SoundClip? sound)
     {
-        if (IsInLevel) PlayIfSeen(heroActor.CurrentSkillSpec?.SoundSkillCasting, heroActor.Position);
+        if (IsInLevel) PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillCasting, heroActor.Position, IsOfWeight);
         else PlaySoundForTest(sound);
     }
 
     public void ActorSound_Skill_Main(SoundClip? sound)
     {
-        if (IsInLevel && GameInstance.Instance.IsGameStarted) PlayIfSeen(heroActor.CurrentSkillSpec?.SoundSkillMain, Listener.Owner.Position);
+        if (IsInLevel && GameInstance.Instance.IsGameStarted)
+            PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillMain, Listener.Owner.Position, IsOfWeight);
         else PlaySoundForTest(sound);
     }
 
     /// <summary>The smith's hammer sounds as a tap on the anvil does.</summary>
-    public void ActorSound_BlacksmithNPC()
-    {
-        if (heroActor.IsContainingLevelVisible)
-            heroActor.Scenery?.PlayPickingSoundAt(PickingHitBox.PickingObjectType.Eyecandy4, heroActor.Position);
-    }
+    public void ActorSound_BlacksmithNPC() =>
+        heroActor.Scenery?.PlayWorkSoundAt(PickingHitBox.PickingObjectType.Eyecandy4, heroActor.Position);
 
     protected override void Created()
     {
@@ -88,15 +91,11 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     /// <summary>An event may name a sound of its own in its text.</summary>
     private static SoundClip? SoundOf(ClipEvent cue) => cue.Text is null ? null : BuiltInSounds.Load(cue.Text);
 
-    /// <summary>The player's own are all heard, since each answers a tap.</summary>
-    private void PlayBlowIfSeen(string? soundName, Vector3 position, bool isHeavy)
+    /// <param name="tells">It tells the player something, and is heard whatever else there is.</param>
+    private void PlayInFight(string? soundName, Vector3 position, bool tells, bool isHeavy = false)
     {
-        if (soundName is null || !heroActor.IsContainingLevelVisible) return;
-        if (heroActor == GameInstance.Instance.User?.Actor || Listener.blowSounds.Admit(soundName, isHeavy)) PlaySoundOneShotAt(soundName, position);
-    }
-
-    private void PlayIfSeen(string? soundName, Vector3 position)
-    {
-        if (heroActor.IsContainingLevelVisible) PlaySoundOneShotAt(soundName, position);
+        if (soundName is null || !HasSoundSource(soundName) || !heroActor.IsContainingLevelVisible) return;
+        float loudness = tells ? 1 : Listener.blowSounds.LoudnessOf(soundName, isHeavy);
+        if (loudness > 0) PlaySoundOneShotAt(soundName, position, loudness);
     }
 }

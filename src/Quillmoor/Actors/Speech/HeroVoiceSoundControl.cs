@@ -20,7 +20,7 @@ public sealed class HeroVoiceSoundControl
         if (type is HeroVoiceType.Skill or HeroVoiceType.Die or HeroVoiceType.Revive or HeroVoiceType.Train && !hero.IsContainingLevelVisible) return;
         if (type == HeroVoiceType.Skill)
         {
-            if (GameTime.RealNow < nextShout) return;
+            if (GameTime.RealNow < nextShout && hero.HeroData is not { ActiveSkillController.IsTapped: true }) return;
             nextShout = GameTime.RealNow + PauseBetweenShouts;
         }
 

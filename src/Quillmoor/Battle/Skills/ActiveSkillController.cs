@@ -12,6 +12,9 @@ public sealed class ActiveSkillController(HeroData targetHero)
     /// <summary>From the start of the firing until it has ended or was cancelled.</summary>
     public bool IsSkillUsing { get; set; }
 
+    /// <summary>The skill that is under way was called by the player's finger.</summary>
+    public bool IsTapped { get; private set; }
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Null for a hero without an active skill.</summary>
@@ -19,7 +22,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
 
     public int GetRequiredManaCount() => targetSkillSpec?.ManaCost ?? 0;
 
-    public void Clear() => IsSkillUsing = false;
+    public void Clear() => IsSkillUsing = IsTapped = false;
 
     public void LevelUpSkill()
     {
@@ -28,8 +31,9 @@ public sealed class ActiveSkillController(HeroData targetHero)
     }
 
     /// <summary>The caller has paid the mana, which is lost if the skill is cancelled.</summary>
-    public void UseSkill()
+    public void UseSkill(bool isTapped = false)
     {
+        IsTapped = isTapped;
         if (targetSkillSpec is { } skill && targetHero.Actor is { } body) body.RunPausing(Fire(body, skill));
     }
 
@@ -101,7 +105,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     private void Finish(HeroActor body)
     {
         SkillBarOf(body)?.OnHeroSkillFinishUsing(targetHero);
-        IsSkillUsing = false;
+        IsSkillUsing = IsTapped = false;
     }
 
     private void ReadyForBattle(HeroActor body)

@@ -39,7 +39,7 @@ public sealed partial class HeroActorSkillHandler
 
     public void CreateHitSound(Vector3 position, SkillSpec skill, bool isCritical) => actor.soundControl.HitSound(position, skill, isCritical);
 
-    /// <summary>A practice hit: the dummy of the training room answers as it does to a tap.</summary>
+    /// <summary>A practice hit: the dummy of the training room answers as it does to a tap, but softly.</summary>
     public void CreateFakeHitEffectAndSound(HeroActor target, SkillSpec skill)
     {
         PickingHitBox.PickingObjectType dummy = Game.PlayerData.TrainingDataManager.GetTrainingLineIndex(actor.HeroData) > LastLineOfFirstDummy
@@ -56,7 +56,7 @@ public sealed partial class HeroActorSkillHandler
         return position;
     }
 
-    public void CreateFakeHitSound(Vector3 position, PickingHitBox.PickingObjectType type) => actor.Scenery?.PlayPickingSoundAt(type, position);
+    public void CreateFakeHitSound(Vector3 position, PickingHitBox.PickingObjectType type) => actor.Scenery?.PlayWorkSoundAt(type, position);
 
     internal static void ShakeCamera(float seconds, float strength)
     {

@@ -4,6 +4,14 @@ public partial class LevelActor
 {
     private const string HitBoxName = "HitBox_";
 
+    /// <summary>A spell of work is heard as a whole or not at all.</summary>
+    private const double SecondsOfWork = 2;
+
+    private const float LoudnessOfWork = .4f;
+
+    private double workBegun = double.MinValue;
+    private bool isWorkHeard;
+
     public LevelActorSoundVolumeControl SoundControl { get; } = new();
 
     /// <summary>Loads the level's sounds.</summary>
@@ -12,12 +20,22 @@ public partial class LevelActor
     /// <summary>Not all that can be tapped has a sound.</summary>
     public void PlayPickingSound(PickingHitBox.PickingObjectType type) => SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(Owner.Position);
 
-    /// <summary>For those who count on the sound.</summary>
-    public void PlayPickingSoundAt(PickingHitBox.PickingObjectType type, Vector3 position)
+    /// <summary>
+    /// Somebody at work strikes what answers to a tap. It goes on for hours, so it is softer than the answer, and takes turns with the other
+    /// noises of the house.
+    /// </summary>
+    public void PlayWorkSoundAt(PickingHitBox.PickingObjectType type, Vector3 position)
     {
-        SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position);
+        if (LvData is not { Status.IsLevelRendered: true }) return;
+        if (GameTime.RealNow > workBegun + SecondsOfWork)
+        {
+            workBegun = GameTime.RealNow;
+            isWorkHeard = GameInstance.Instance.SoundControl.houseSounds.Admit("work", SoundControl.SoundVolume);
+        }
+
+        if (isWorkHeard) SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position, LoudnessOfWork);
         LevelPickingSoundSpecManager table = GameInstance.Instance.LevelPickingSoundSpecManager;
-        if (LvData?.Spec.UniqueName is { } level && table.FindByLevelAndPickingType(level, type) is null)
+        if (LvData.Spec.UniqueName is { } level && table.FindByLevelAndPickingType(level, type) is null)
             Log.Once($"{level} has no sound for {type}.");
     }
 

@@ -83,7 +83,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         {
             StatusController.EnableSkill();
             ManaGauge.SetFullGauge();
-            if (autoSkillFlag) OnSkillButtonClickedShortly();
+            if (autoSkillFlag) Fire(isTapped: false);
             return;
         }
 
@@ -107,15 +107,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         if (!isUnderWay) skillRangeControl.Hide();
     }
 
-    /// <summary>Fires.</summary>
-    public void OnSkillButtonClickedShortly()
-    {
-        ActiveSkillController skill = TargetHero!.ActiveSkillController;
-        ManaGauge.UseMana(skill.GetRequiredManaCount());
-        skillUsed = true;
-        skill.UseSkill();
-        body!.skillHandler.Set_OnSkillHandlerCalled(OnSkillHit);
-    }
+    public void OnSkillButtonClickedShortly() => Fire(isTapped: true);
 
     public void SetAsUsing()
     {
@@ -155,6 +147,15 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         EffectControl.RemoveAll();
         skillUsed = false;
         skillRangeControl.Hide();
+    }
+
+    private void Fire(bool isTapped)
+    {
+        ActiveSkillController skill = TargetHero!.ActiveSkillController;
+        ManaGauge.UseMana(skill.GetRequiredManaCount());
+        skillUsed = true;
+        skill.UseSkill(isTapped);
+        body!.skillHandler.Set_OnSkillHandlerCalled(OnSkillHit);
     }
 
     private void OnSkillHit()
