@@ -25,7 +25,8 @@ internal sealed class DesktopGraphics : IGraphics
     public bool HasChanged { get; private set; }
 
     /// <param name="beside">For where the window is wider than the screen.</param>
-    public void Begin(Letterbox shape, Texture? beside)
+    /// <param name="veil">Lies over that.</param>
+    public void Begin(Letterbox shape, Texture? beside, Color veil)
     {
         HasChanged = shape != window;
         window = shape;
@@ -34,7 +35,7 @@ internal sealed class DesktopGraphics : IGraphics
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        HasChanged |= sides.Prepare(beside, window, Raylib.GetRenderWidth());
+        HasChanged |= sides.Prepare(beside, veil, window, Raylib.GetRenderWidth());
     }
 
     public void DrawView(View view)

@@ -159,7 +159,7 @@ public sealed class DesktopHost : Host, IDisposable
     {
         Letterbox shape = Shape;
         text.Scale = shape.Scale;
-        graphics.Begin(shape, Sides);
+        graphics.Begin(shape, Sides, SidesVeil);
         Loop.Draw();
         if (!graphics.HasChanged && captured is null && Now - shownAt < RepeatSeconds) return;
         shownAt = Now;

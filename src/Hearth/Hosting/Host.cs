@@ -31,6 +31,9 @@ public abstract class Host
     /// </summary>
     public Texture? Sides { get; set; }
 
+    /// <summary>Lies over them, as strong as its alpha.</summary>
+    public Color SidesVeil { get; set; } = Color.White.WithAlpha(0);
+
     /// <summary>Runs what <see cref="Workers"/> are given.</summary>
     public TaskScheduler Scheduler { get; init; } = TaskScheduler.Default;
 

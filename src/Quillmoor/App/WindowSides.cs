@@ -14,8 +14,12 @@ public sealed class WindowSides : SceneComponent
     {
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
+        if (beside <= 0) return;
+
+        // Without a fade, or they would have to be drawn anew for each of its shades.
+        Host.Current.SidesVeil = Hue.Night.WithAlpha(MainUiConnector.Instance is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
         (int, bool) next = ((beside + WidthStep - 1) / WidthStep * WidthStep, GameInitializer.IsInitialized);
-        if (beside <= 0 || isPainting || next == wanted) return;
+        if (isPainting || next == wanted) return;
         wanted = next;
         isPainting = true;
         Run(Show(FormattableString.Invariant($"Textures/beside_{(wanted.IsNight ? "night" : "evening")}_{wanted.Width}")));

@@ -6,7 +6,9 @@ public class UiWindow : SceneComponent
     /// <summary>What covers any screen.</summary>
     public const int ShieldWidth = 1600, ShieldHeight = 2400;
 
-    private const float ClickShieldAlphaInvisible = .01f, ClickShieldAlphaVisible = .7f, FadeSeconds = .15f, FaintAlpha = .1f;
+    internal const float ClickShieldAlphaVisible = .7f;
+
+    private const float ClickShieldAlphaInvisible = .01f, FadeSeconds = .15f, FaintAlpha = .1f;
 
     private bool doNotHideWhenWindowStacked, isHiddenByNewWindowStacked;
     private Vector3 originalPos, originalClickShieldLocalPos;

@@ -4,6 +4,7 @@ namespace Quillmoor;
 public sealed partial class UiWindowStack : SceneComponent
 {
     private const int PanelDepthIncrement = 100, PanelZIncrement = -100;
+    private const float LeastVeil = .1f;
     private readonly List<UiWindow> windows = [];
     private UiWindow? uncovered;
 
@@ -24,6 +25,9 @@ public sealed partial class UiWindowStack : SceneComponent
     public UiWindowLoadingIndicator? LoadingIndicatorWindow { get; private set; }
 
     public int Count => windows.Count;
+
+    /// <summary>Whether a window darkens what lies below it.</summary>
+    public bool IsVeiling => windows.Exists(window => window.ClickShield is { ActiveInTree: true, FinalAlpha: > LeastVeil });
 
     public bool IsPresenting => windows.Exists(window => window.IsPresenting);
 
