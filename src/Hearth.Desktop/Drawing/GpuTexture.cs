@@ -20,9 +20,8 @@ internal sealed unsafe class GpuTexture : GpuResource
     {
         (width, height, hasMipmaps) = (texture.Width, texture.Height, texture.HasMipmaps);
         Id = Gl.MakeTexture(width, height);
-        int wrap = texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP;
-        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, wrap);
-        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, wrap);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_S, texture.Repeats ? Rlgl.TEXTURE_WRAP_REPEAT : Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(Id, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(Id, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Copy(texture.Patches);
     }

@@ -16,6 +16,7 @@ public class Texture
     /// <summary>Its pixels, for whoever wants to read a colour; most textures forget them once the host has a copy.</summary>
     public Picture? Picture { get; init; }
 
+    /// <summary>Only sideways, or the foot of the picture would show as a line along its head.</summary>
     public bool Repeats { get; set; }
 
     /// <summary>Smaller copies for drawing from afar.</summary>
