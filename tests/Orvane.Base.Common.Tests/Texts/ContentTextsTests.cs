@@ -60,6 +60,14 @@ public partial class ContentTextsTests
         Assert.DoesNotContain(TableNames.SelectMany(Read).Select(row => row.Texts[language]), text => unwanted.IsMatch(text!));
     }
 
+    /// <summary>In a fight, the one stands right above the other.</summary>
+    [Fact]
+    public void NoStageHasTheNameOfAFoe()
+    {
+        HashSet<string?> foes = [.. Read("LangSpecHeroName_Data").SelectMany(row => row.Texts)];
+        Assert.DoesNotContain(TableNames.Where(table => table.StartsWith("LangSpecStageName")).SelectMany(Read), row => row.Texts.Any(foes.Contains));
+    }
+
     /// <summary>A text that nobody wrote shows as nothing, without a word in the log.</summary>
     [Theory]
     [InlineData("HeroSpec_Data", "UiNameId", "HeroName")]

@@ -52,7 +52,7 @@ public sealed class CommissionTests : PubTest
         EnterWith([RatPatrol, RudeMushrooms, FieldTrip],
             (_, player) => player.Account.UnlockedScenarioDungeonStageNames.AddRange("Cave_Normal_25", "HonorAbbey_Easy_05"));
         Assert.Equal(
-            ["Clear The Rat Throne (Easy) on the map", "Clear The Big Cap on the map", "Clear Lord Rattle (Easy, first world) on the map"],
+            ["Clear The Rat Throne (Easy) on the map", "Clear The Big Cap on the map", "Clear The Bone Crypt (Easy, first world) on the map"],
             Pub.CurrentCommissionList.Select(commission => RequestConditionStringMaker.GetClearCondition(commission.Spec, isCompleted: false)));
     }
 
