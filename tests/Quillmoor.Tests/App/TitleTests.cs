@@ -69,7 +69,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Theory]
-    [InlineData(LanguageType.Korean, LanguageType.English, "Tap to open the doors")]
+    [InlineData(LanguageType.Korean, LanguageType.English, "Tap to come in")]
     [InlineData(LanguageType.Spanish, LanguageType.Spanish, "Toca para entrar")]
     public void TheTitleSpeaksTheStoredLanguageIfTheGameHasIt(LanguageType stored, LanguageType spoken, string prompt)
     {
