@@ -46,6 +46,14 @@ public sealed class NoticeBoardTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsNewReadsAboutTheHouseFirst()
+    {
+        game.StartOn("device");
+        EnterAs("new");
+        Play("tap InnMenu/Events", "expect Letter/Heading Welcome to the inn!");
+    }
+
+    [Fact]
     public void ItemsAreTradedWhileTheyAndTheLimitLastAlsoAcrossARestart()
     {
         Begin(days: 1, extraGlobes: 11);

@@ -12,10 +12,13 @@ public static class NoticeProcedure
 
     private static bool HasGrowthPackage => Account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID);
 
+    /// <summary>Today's events come first, but whoever is new reads about the house before them.</summary>
     public static List<NoticeSpec> CurrentNotices()
     {
         List<NoticeSpec> all = Game.NoticeSpecManager.GetAllNoticeList();
-        return all.FindAll(notice => IsInSeason(notice, all) && (notice.EventType != LimitedEventType.GrowthPackage || IsGrowing()));
+        List<NoticeSpec> current =
+            all.FindAll(notice => IsInSeason(notice, all) && (notice.EventType != LimitedEventType.GrowthPackage || IsGrowing()));
+        return Account.AccountLevel > 1 ? current : [.. current.OrderBy(notice => notice.EventType != LimitedEventType.Invalid)];
     }
 
     /// <summary>The event's own name, if it has one.</summary>
