@@ -67,7 +67,7 @@ public static partial class GameSprites
             Banners.Prize(brush, Number(match.Groups[2]), match.Groups[3].Value == "hero", match.Groups[1].Length > 0))),
         (BannerName(), match => new(640, 200, 0, brush => Banners.Shop(brush, match.Groups[1].Value.Split('-')))),
         (NewsName(), match => new(NewsScenes.Width, NewsScenes.Height, 0, brush => NewsScenes.Paint(brush, match.Groups[1].Value))),
-        (ViewName(), match => new(Views.Width, Views.Height, 0, brush => Views.Paint(brush, match.Groups[1].Value))),
+        (ViewName(), match => new(Views.Width, Views.Height, 0, brush => Views.Paint(brush, Number(match.Groups[1])))),
         (HeapName(), match => Heap(Number(match.Groups[1]), match.Groups[2].Value)),
         (CardBackName(), match => new(Cards.Width, Cards.Height, 0, brush => Cards.Back(brush, isHonor: match.Groups[1].Success))),
         (CardFaceName(), match => new(Cards.Width, Cards.Height, 0, brush => Cards.Face(brush, Rarity(match)))),
@@ -129,7 +129,7 @@ public static partial class GameSprites
     [GeneratedRegex("^news-([a-z]+)$")]
     private static partial Regex NewsName();
 
-    [GeneratedRegex("^view-([a-z]+)$")]
+    [GeneratedRegex("^view-([1-9]|1[0-2])$")]
     private static partial Regex ViewName();
 
     [GeneratedRegex("^heap-([0-9]+)-(.+)$", RegexOptions.IgnoreCase)]

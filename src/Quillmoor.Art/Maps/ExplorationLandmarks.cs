@@ -13,7 +13,7 @@ internal sealed class ExplorationLandmarks(Brush brush, MapProps props)
     public void Paint(int spot)
     {
         Action[] spots =
-            [Crossroads, BogBridge, StoneCircle, FishMarket, Lighthouse, Wreck, GoatPath, Quarry, Vents, ReedMaze, WitchPost, SunkenRoad];
+            [Crossing, BogBridge, StoneCircle, FishMarket, Lighthouse, Wreck, GoatPath, Quarry, Vents, ReedMaze, WitchPost, SunkenRoad];
         spots[spot - 1]();
     }
 
@@ -23,10 +23,9 @@ internal sealed class ExplorationLandmarks(Brush brush, MapProps props)
         paint();
     }
 
-    private void Crossroads()
+    /// <summary>What stands where the roads meet.</summary>
+    public void Signpost()
     {
-        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", Palette.Dark(MapColors.Sunset.Road, .22f), 28);
-        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", MapColors.Sunset.Road, 21);
         At(70, -50, 1.3f, () => props.Cottage(Palette.Coral));
         At(-42, -20, 1, () =>
         {
@@ -35,6 +34,13 @@ internal sealed class ExplorationLandmarks(Brush brush, MapProps props)
                 (Palette.Oak, "M28 -66H-30L-42 -56L-30 -46H28Z"));
         });
         At(-30, 34, 1.2f, props.Lantern);
+    }
+
+    private void Crossing()
+    {
+        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", Palette.Dark(MapColors.Sunset.Road, .22f), 28);
+        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", MapColors.Sunset.Road, 21);
+        Signpost();
     }
 
     private void BogBridge()

@@ -59,7 +59,7 @@ public class ContentTests
     [InlineData("PubRequestSpec_Main", ",600105,3,", ",600105,0,", "quest 22 takes")]
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_02,", ",Cave_Easy_01,", "quest 1 repeats a stage")]
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_03,", ",Cave_Easy_04,", "quest 2 asks for something that is not open")]
-    [InlineData("ExplorationSpec_Data", ",exploration_coast,20,", ",exploration_coast,90,", "quest 25 makes the player wait")]
+    [InlineData("ExplorationSpec_Data", ",exploration_coast_1,20,", ",exploration_coast_1,90,", "quest 25 makes the player wait")]
     [InlineData("InnManagementSpec_Data", ",28000,", ",280000,", "quest 44 takes")]
     [InlineData("PubRequestSpec_Data", ",Peak_Easy_01,", ",Cave_Easy_01,", "commission 7 comes before it can be done")]
     [InlineData("AlchemySpec_Data", ",60,500019,2,", ",60,500028,2,", "a recipe of the first level comes before its materials")]
