@@ -15,6 +15,7 @@ internal static class TrainingRoom
         room.Rack(-2.7f, 3.6f);
         room.Rack(2.7f, 3.6f);
         using (room.Toy(3, Movement.Spin, V(0, 2.6f, Back + .2f), V(2.2f, 2.2f, .5f), pivot: V(0, 3.7f, Back))) Target(room, 0, 3.7f);
+        Trophies(room, 5.35f);
         foreach (int side in Sides)
         {
             room.Banner(side * 3.05f, 6.1f, side < 0 ? Palette.Coral : Palette.Sky, 1.4f);
@@ -56,11 +57,50 @@ internal static class TrainingRoom
     private static void Target(RoomKit room, float x, float y)
     {
         using LightScope light = room.Shining(.95f);
-        room.Blob(V(x, y, Back + .08f), 2.3f, 2.3f, Palette.Maple, 22);
+        room.Blob(V(x, y, Back + .08f), 2.3f, 2.3f, Palette.Maple, 40);
         uint[] rings = [Palette.Paper, Palette.Sky, Palette.Paper, Palette.Coral, Palette.Lamp];
-        for (int i = 0; i < rings.Length; i++) room.Oval(V(x, y, Back + .09f + i * .01f), 2.05f - i * .41f, 2.05f - i * .41f, rings[i], 22 - i * 2);
-        room.Rod(new(x + .15f, y + .1f, Back + .2f), new(x + .4f, y + .25f, Back + .95f), .03f, .03f, Palette.Maple, 5);
-        room.Box(new(x + .42f, y + .26f, Back + .95f), new(.14f, .14f, .2f), Palette.Teal, .02f);
+        for (int i = 0; i < rings.Length; i++) room.Oval(V(x, y, Back + .09f + i * .01f), 2.05f - i * .41f, 2.05f - i * .41f, rings[i], 40 - i * 4);
+        Arrow(room, V(x + .12f, y + .08f, Back + .2f), V(.22f, .14f, .75f), Palette.Teal);
+        Arrow(room, V(x - .34f, y - .42f, Back + .2f), V(-.12f, .2f, .7f), Palette.Coral);
+        Arrow(room, V(x + .62f, y - .5f, Back + .2f), V(.25f, -.05f, .65f), Palette.Butter);
+    }
+
+    private static void Arrow(RoomKit room, Vector3 point, Vector3 shaft, uint feathers)
+    {
+        Vector3 end = point + shaft;
+        room.Rod(point, end, .03f, .03f, Palette.Maple, 5);
+        using (room.Tilted(end, .6f))
+        {
+            room.Box(V(0, 0, -.06f), V(.26f, .05f, .24f), feathers, .01f, Palette.Light(feathers, .25f));
+            room.Box(V(0, 0, -.05f), V(.05f, .26f, .24f), feathers, .01f, Palette.Light(feathers, .25f));
+        }
+    }
+
+    /// <summary>What heroes have won, on a board between the banners.</summary>
+    private static void Trophies(RoomKit room, float y)
+    {
+        using LightScope light = room.Airy();
+        const float depth = Back + .3f;
+        room.Box(V(0, y, depth), V(3.3f, .12f, .56f), Palette.Maple, 0, Palette.Sand);
+        foreach (int side in Sides)
+        {
+            room.Peak(V(side * 1.35f, y - .05f, Back + .2f), .2f, -.32f, Palette.Oak, Palette.Walnut);
+            Cup(room, V(side * 1.05f, y + .06f, depth), .8f, side < 0 ? Palette.Steel : Palette.Sand);
+        }
+
+        Cup(room, V(0, y + .06f, depth), 1.05f, Palette.Lamp);
+    }
+
+    private static void Cup(RoomKit room, Vector3 foot, float scale, uint metal)
+    {
+        using (room.At(foot, scale: scale))
+        {
+            room.Box(V(0, .08f, 0), V(.42f, .16f, .34f), Palette.Walnut, .03f, Palette.Oak);
+            foreach (int side in Sides) room.Hoop(V(side * .3f, .62f, 0), .14f, .06f, Palette.Dark(metal, .15f), 10);
+            Vector2[] outline = [new(.15f, 0), new(.05f, .1f), new(.06f, .18f), new(.25f, .34f), new(.31f, .66f)];
+            room.Turned(V(0, .16f, 0), outline, metal, 12, Palette.Light(metal, .4f));
+            room.Star(V(0, .68f, .32f), .12f, Palette.White);
+        }
     }
 
     private static void StrawMan(RoomKit room, float x, float z)
