@@ -66,6 +66,8 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
             ScenarioDungeonDifficultyControl.Build(Inside * 3 / 4, out win.DifficultyControl).Against(Pivot.Right, Inside, ToolsHeight),
             hasGuide: true,
             UiWinPopUpScenarioStageSelectionGuerrillaMarkControl.Build(out win.GuerrillaMark).Against(Pivot.TopRight, Inside, BannerHeight, 12));
+        // The buttons above the list say it, and the goblins' mark in the same picture names another difficulty.
+        win.DifficultyLabel.Owner.Active = false;
         win.Rewards.Owner.Add(Kit.Text("No items", 23, width: Inside / 2, color: Hue.Second).Into(out win.EmptyRewardLabel));
         return made;
     }
