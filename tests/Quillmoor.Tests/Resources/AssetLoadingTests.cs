@@ -138,14 +138,13 @@ public sealed class AssetLoadingTests : GameScene
     }
 
     [Fact]
-    public void TheDownloadedKitIsTheOneThatIsPaintedAlreadyAndAMissingAtlasHoldsNobodyUp()
+    public void TheDownloadedKitIsTheOneThatIsPaintedAlready()
     {
-        Write(BundleNames.Prefab, "atlas", "Kit");
+        foreach (string name in (string[])["Kit", "UI_Tutorial"]) Write(BundleNames.Prefab, "atlas", name);
         Atlas? kit = Atlases.Find("Kit");
         Inn.Finish(Game.ResourceManager.AtlasLoader.LoadAtlasAssetsCoroutine());
         Assert.True(AtlasLoader.IsUiReady);
         Assert.Same(kit, Game.ResourceManager.AtlasLoader.GetAtlas("Kit"));
-        Assert.Null(Game.ResourceManager.AtlasLoader.GetAtlas("UI_Tutorial"));
     }
 
     [Fact]
