@@ -186,6 +186,14 @@ public static partial class KitSprites
         brush.Line(4, 4, 72, 32, 16, 0xFFE2B0, 1.5f, .35f);
     }
 
+    /// <summary>Pointed at both ends.</summary>
+    private static void NamePlate(Brush brush)
+    {
+        using SKPath plate = Shapes.Svg("M18 3L62 3L77 18L62 33L18 33L3 18Z"), inlay = Shapes.Svg("M19.5 7L60.5 7L71.5 18L60.5 29L19.5 29L8.5 18Z");
+        brush.Shape(plate, Palette.Honey, Palette.Brass, 3);
+        brush.Shape(inlay, 0x5C3C62, 0x3E2448, 0);
+    }
+
     private static void Bubble(Brush brush)
     {
         using SKPath all = Shapes.Svg("M18 3L46 3Q61 3 61 18L61 30Q61 45 46 45L18 45Q3 45 3 30L3 18Q3 3 18 3Z");

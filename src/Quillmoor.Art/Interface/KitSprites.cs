@@ -74,6 +74,7 @@ public static partial class KitSprites
         ["arrow-right"] = new(48, 48, 0, b => Mark(b, Marks.Arrow, 90)),
         ["arrow-down"] = new(48, 48, 0, b => Mark(b, Marks.Arrow, 180)),
         ["arrow-left"] = new(48, 48, 0, b => Mark(b, Marks.Arrow, 270)),
+        ["name-plate"] = new(80, 36, new(24, 0, 24, 0), NamePlate),
         ["bubble"] = new(64, 48, new(20, 20, 20, 20), Bubble),
         ["bubble-tail"] = new(24, 38, 0, BubbleTail),
         ["shade"] = new(96, 96, 44, Shade),

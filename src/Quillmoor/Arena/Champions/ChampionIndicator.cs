@@ -1,27 +1,30 @@
 namespace Quillmoor;
 
-/// <summary>A button with a name beneath, over whoever sits in the seat of honor.</summary>
+/// <summary>A button with a name plate at its foot, over whoever sits in the seat of honor.</summary>
 public abstract class ChampionIndicator : ButtonIndicator
 {
-    private const int NameWidth = 240, NameY = -50, Font = 24;
+    private const int NameWidth = 200, PlateHeight = 36, PlateMargin = 40, PlateY = -46, Font = 22;
 
     public Label NameLabel;
+    public Sprite NamePlate;
 
     /// <summary>Puts the name on a plain button, with which it comes and goes.</summary>
     public static SceneObject WithName(SceneObject button)
     {
         button.Into(out ChampionIndicator indicator);
-        SceneObject name = Kit.Text("Name", Font, width: NameWidth, color: Hue.White, outline: 3).Into(out indicator.NameLabel);
-        indicator.MainSprite.Owner.Add(name.At(0, NameY));
+        SceneObject name = Kit.Text("Name", Font, width: NameWidth, color: Hue.Cream).Into(out indicator.NameLabel);
+        SceneObject plate = Kit.Picture("Plate", "name-plate", NameWidth + PlateMargin, PlateHeight).Into(out indicator.NamePlate).With(name);
+        plate.Add(new Stretch { Label = indicator.NameLabel, Least = PlateMargin * 2, Margin = PlateMargin });
+        indicator.MainSprite.Owner.Add(plate.At(0, PlateY));
         indicator.NameLabel.ReadsMarkup = false;
         return button;
     }
 
-    public void SetName(string name) => NameLabel.Text = $"<{name}>";
+    public void SetName(string name) => NameLabel.Text = name;
 
     public override void SetDepth()
     {
         base.SetDepth();
-        NameLabel.Depth = MainSprite.Depth;
+        NamePlate.Depth = NameLabel.Depth = MainSprite.Depth;
     }
 }
