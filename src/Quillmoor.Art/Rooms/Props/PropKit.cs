@@ -38,12 +38,31 @@ internal sealed class PropKit : MeshKit
         Turned([new(0, -half), new(radius * .88f, -half), new(radius, 0), new(radius * .88f, half), new(0, half)], color, segments);
     }
 
-    /// <summary>A star that shows on both sides of a flat thing.</summary>
+    /// <summary>A star with a ridge along each arm, which shows on both sides of a flat thing.</summary>
     public void Star(Vector3 middle, float radius, float thick, uint color)
     {
-        for (int i = 0; i < 5; i++)
-            using (At(middle, new(0, 0, i * MathF.Tau / 5)))
-                Ball(new(0, radius * .45f, 0), new Vector3(radius * .3f, radius * .55f, thick / 2), color, 5, 4);
+        const int corners = 10;
+        const float waist = .5f, edge = .3f;
+        ShapeCount++;
+        for (int i = 0; i < corners; i++)
+        {
+            Vector3 from = Rim(i), to = Rim(i + 1);
+            uint shade = i % 2 == 0 ? color : Palette.Dark(color, .16f);
+            int ridge = Corner(middle + Vector3.UnitZ * thick / 2, Vector3.UnitZ, shade);
+            int back = Corner(middle - Vector3.UnitZ * thick / 2, -Vector3.UnitZ, shade);
+            int a = OnEdge(from, 1), b = OnEdge(to, 1), c = OnEdge(to, -1), d = OnEdge(from, -1);
+            Triangle(ridge, a, b);
+            Triangle(back, c, d);
+            Quad(a, d, c, b);
+
+            int OnEdge(Vector3 at, int side) => Corner(middle + at * radius + Vector3.UnitZ * side * thick * edge, at + Vector3.UnitZ * side, shade);
+        }
+
+        static Vector3 Rim(int number)
+        {
+            (float sin, float cos) = MathF.SinCos(number * MathF.Tau / corners);
+            return new Vector3(-sin, cos, 0) * (number % 2 == 0 ? 1 : waist);
+        }
     }
 
     private Scope Upright(Vector3 middle) => At(middle, new(MathF.PI / 2, 0, 0));

@@ -71,14 +71,12 @@ internal static class SummoningBook
 
     private static void Leaf(PropKit kit, int bone)
     {
-        const int lines = 7;
+        const float thick = .012f, ink = thick / 2 + .003f;
         kit.Coordinate = new(bone, Dull);
-        kit.Box(V(Width / 2 - .03f, 0, 0), V(Width - .1f, .012f, Depth - .08f), Palette.Paper, 0);
-        for (int i = 0; i < lines; i++)
-        {
-            float length = .9f - (i * 3 + bone) % 4 * .1f;
-            kit.Box(V(.18f + length / 2, 0, (i - lines / 2) * .21f), V(length, .02f, .05f), i == 0 ? Palette.Coral : Palette.Mauve, 0);
-        }
+        kit.Box(V(Width / 2 - .03f, 0, 0), V(Width - .1f, thick, Depth - .08f), Palette.Paper, 0);
+        foreach (int side in Sides)
+            using (kit.At(V(Width / 2 - .03f, side * ink, 0), side > 0 ? V(-MathF.PI / 2, 0, 0) : V(MathF.PI / 2, 0, MathF.PI)))
+                new SummoningPage(kit, bone * 2 + side).Draw();
     }
 
     private static void Card(PropKit kit, int bone)
