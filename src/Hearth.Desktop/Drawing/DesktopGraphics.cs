@@ -11,6 +11,7 @@ internal sealed class DesktopGraphics : IGraphics
     private readonly SidePainter sides;
     private readonly Action meanwhile;
     private Letterbox window;
+    private Color plain;
 
     /// <summary>A window must be open.</summary>
     /// <param name="meanwhile">Called between pieces of work, so that input is read while a slow picture is drawn.</param>
@@ -30,6 +31,7 @@ internal sealed class DesktopGraphics : IGraphics
     {
         HasChanged = shape != window;
         window = shape;
+        plain = Color.Mix(InterfacePainter.Background, veil.WithAlpha(1), veil.A);
         GpuResource.FreeLost();
         views.BeginPicture();
         Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
@@ -63,7 +65,7 @@ internal sealed class DesktopGraphics : IGraphics
         Rlgl.DisableFramebuffer();
         Gl.Finish(meanwhile);
         bool isFilled = window.Width >= Raylib.GetRenderWidth() && window.Height >= Raylib.GetRenderHeight();
-        if (!isFilled && !sides.Show(window)) Gl.Clear(InterfacePainter.Background);
+        if (!isFilled && !sides.Show(window)) Gl.Clear(plain);
         quads.Show(window);
         Rlgl.DisableFramebuffer();
     }

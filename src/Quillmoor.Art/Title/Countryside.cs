@@ -36,7 +36,8 @@ internal sealed class Countryside(Brush brush, int side, bool isNight)
         TitleArt.Land(brush, side);
         Windmill(1010, 960);
         if (!isNight) TitleArt.Road(brush);
-        TitleArt.Fence(brush, 1092);
+        Props.Fence(brush, 852, 1180, 1088, 1196);
+        TitleArt.Heather(brush);
         Verge();
         if (!isNight) return;
         brush.Veil(-side, 0, TitleArt.Width + side * 2, TitleArt.Height, Palette.Night, .5f, .62f);
@@ -100,7 +101,7 @@ internal sealed class Countryside(Brush brush, int side, bool isNight)
         Dice dice = new("verge");
         for (int i = 0; i < side / 7; i++)
         {
-            float beyond = dice.Roll(0, side), x = i % 2 == 0 ? Left - beyond : Right + beyond;
+            float beyond = dice.Roll(30, side), x = i % 2 == 0 ? Left - beyond : Right + beyond;
             Props.Tuft(brush, x, dice.Roll(1240, 1296), dice.Roll(34, 66) * (1 + beyond / side * .5f), dice);
         }
     }

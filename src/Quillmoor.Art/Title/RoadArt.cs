@@ -23,15 +23,15 @@ internal static class RoadArt
         Landscape.Sky(brush, Width, 800, Mood.Evening, "road sky");
         Landscape.Moon(brush, 170, 480, 46);
         Landscape.Cloud(brush, 250, 530, 190, Mood.Evening.Cloud, .55f, "road cloud");
-        Landscape.Cloud(brush, 700, 440, 170, Mood.Evening.Cloud, .5f, "high road cloud");
-        Landscape.Cloud(brush, 110, 660, 200, 0xE08F8C, .55f, "low road cloud");
+        Landscape.Cloud(brush, 650, 440, 170, Mood.Evening.Cloud, .5f, "high road cloud");
+        Landscape.Cloud(brush, 164, 660, 200, 0xE08F8C, .55f, "low road cloud");
         Landscape.Hills(brush, Width, 770, Height, 40, Mood.Evening.Hills[0], "road far");
         brush.Glow(590, 660, 230, Palette.Lamp, .6f);
         using (SKPath hill = Shapes.Svg("M250 900Q380 800 470 762Q590 722 700 760Q770 784 810 790L810 900Z"))
             brush.Shape(hill, 0x66549A, 0x4F4686, 0);
         using (SKPath lane = Shapes.Svg("M576 752L604 752Q610 790 540 812Q490 830 480 900L420 900Q440 820 520 798Q580 782 576 752Z"))
             brush.Shape(lane, 0xF3C48C, 0xA9788A, 0);
-        foreach ((float x, float foot, float size) in ((float, float, float)[])[(452, 778, 58), (424, 794, 44), (722, 772, 64), (754, 786, 46)])
+        foreach ((float x, float foot, float size) in ((float, float, float)[])[(452, 778, 58), (424, 794, 44), (722, 772, 64), (738, 786, 46)])
             Landscape.Fir(brush, x, foot, size, 0x433C78);
         using (brush.At(590, 756, scale: .44f))
         {

@@ -127,19 +127,22 @@ public static class TitleArt
     {
         // The invitation to tap stands below the one and beside the other.
         Props.Signpost(brush, 126, 1150);
-        Fence(brush, Width);
+        // It ends before the screen does, because beside that may lie another land.
+        Props.Fence(brush, 616, 1180, 744, 1196);
+        Heather(brush);
+        IconPictures.Draw(brush, "mushroom", SKRect.Create(236, 1200, 50, 50));
+        IconPictures.Draw(brush, "chest", SKRect.Create(548, 1184, 70, 70));
+    }
+
+    internal static void Heather(Brush brush)
+    {
         Dice dice = new("front");
         for (int i = 0; i < 46; i++)
         {
             float x = dice.OneIn(2) ? dice.Roll(-10, 250) : dice.Roll(590, 810);
             Props.Tuft(brush, x, dice.Roll(1236, 1290), dice.Roll(30, 62), dice);
         }
-
-        IconPictures.Draw(brush, "mushroom", SKRect.Create(236, 1200, 50, 50));
-        IconPictures.Draw(brush, "chest", SKRect.Create(548, 1184, 70, 70));
     }
-
-    internal static void Fence(Brush brush, float end) => Props.Fence(brush, 616, 1180, end, 1196);
 
     private static void Glow(Brush brush)
     {

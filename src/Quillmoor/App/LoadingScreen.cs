@@ -24,6 +24,8 @@ public sealed partial class LoadingScreen : SceneComponent
     private int loadingMaxCount, loadedCount, shownCount, textureNumber;
     private float pictureTime, tipTime;
 
+    public bool IsCurtained => Contents.Active && landscape.Exists(layer => layer.Picture.Texture is null or { IsReleased: true });
+
     /// <summary>Begins to paint beside the frames, so that the screen is whole when it comes.</summary>
     public void PreparePictures()
     {
@@ -70,7 +72,7 @@ public sealed partial class LoadingScreen : SceneComponent
     protected override void LateFrame()
     {
         if (!Contents.Active) return;
-        Curtain.Enabled = landscape.Exists(layer => layer.Picture.Texture is null or { IsReleased: true });
+        Curtain.Enabled = IsCurtained;
         if (loadedCount != shownCount) ShowProgress();
         if ((tipTime += GameTime.RealStep) > SecondsATip) ShowTip();
         if ((pictureTime += GameTime.RealStep) < SecondsAPicture) return;

@@ -6,32 +6,55 @@ public sealed class WindowSides : SceneComponent
     /// <summary>A window that grows a little needs no new picture.</summary>
     private const int WidthStep = 128;
 
-    private string shown = "";
-    private (int Width, bool IsNight) wanted;
+    /// <summary>Sunset and night both stay, also through a restart, or they would come later than the screen they belong to.</summary>
+    private static readonly string[] Kept = ["", ""];
+
+    private readonly Texture?[] painted = new Texture?[Kept.Length];
+    private int paintedWidth;
     private bool isPainting;
 
-    protected override void EachFrame()
+    private static int Hour => GameInitializer.IsInitialized ? 1 : 0;
+
+    /// <summary>After all that may open the inn in this frame.</summary>
+    protected override void LateFrame()
     {
+        MainUiConnector? ui = MainUiConnector.Instance;
+        float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
+        // Windows veil them without a fade, or they would have to be drawn anew for each of its shades.
+        Host.Current.SidesVeil = curtain > 0 ? Hue.Evening.WithAlpha(curtain)
+            : Hue.Night.WithAlpha(ui is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
         if (beside <= 0) return;
 
-        // Without a fade, or they would have to be drawn anew for each of its shades.
-        Host.Current.SidesVeil = Hue.Night.WithAlpha(MainUiConnector.Instance is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
-        (int, bool) next = ((beside + WidthStep - 1) / WidthStep * WidthStep, GameInitializer.IsInitialized);
-        if (isPainting || next == wanted) return;
-        wanted = next;
+        Show();
+        int next = (beside + WidthStep - 1) / WidthStep * WidthStep;
+        if (isPainting || next == paintedWidth) return;
+        paintedWidth = next;
         isPainting = true;
-        Run(Show(FormattableString.Invariant($"Textures/beside_{(wanted.IsNight ? "night" : "evening")}_{wanted.Width}")));
+        Run(Paint());
     }
 
-    private IEnumerator<Wait> Show(string path)
+    private void Show() => Host.Current.Sides = painted[Hour] ?? Host.Current.Sides;
+
+    private IEnumerator<Wait> Paint()
     {
+        int first = Hour;
+        yield return Wait.For(Paint(first));
+        // The title's own pictures come before what only the inn needs.
+        yield return Wait.Until(() => MainTitlePanel.Instance is not { Cover: > 0 });
+        yield return Wait.For(Paint(1 - first));
+        isPainting = false;
+    }
+
+    private IEnumerator<Wait> Paint(int hour)
+    {
+        string path = FormattableString.Invariant($"Textures/beside_{(hour == 0 ? "evening" : "night")}_{paintedWidth}");
         Task<Texture?> painting = BuiltInPictures.Prepare(path);
         yield return Wait.Until(() => painting.IsCompleted);
-        Host.Current.Sides = painting.Result;
-        BuiltInPictures.Release(shown);
-        shown = path;
-        isPainting = false;
+        painted[hour] = painting.Result;
+        Show();
+        if (Kept[hour] != path) BuiltInPictures.Release(Kept[hour]);
+        Kept[hour] = path;
     }
 }

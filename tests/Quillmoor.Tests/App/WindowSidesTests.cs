@@ -30,6 +30,28 @@ public sealed class WindowSidesTests : IDisposable
         if (host.Sides is { } sides) Assert.InRange(sides.Width / 2, beside, beside + 128);
     }
 
+    [Fact]
+    public void SunsetAndNightChangeInTheSameFrameAsTheScreen()
+    {
+        using PlayedGame game = new(patches: true);
+        game.StartOn("device");
+        PlayedGame.Device.Window = (1920, 1080);
+        PlayedGame.Download();
+        Assert.Same(Picture("evening"), Host.Current.Sides);
+
+        PlayedGame.SignInAsGuest();
+        PlayedGame.Until(() => MainUiConnector.Instance.LoadingScreen.Contents.Active);
+        Assert.Same(Picture("evening"), Host.Current.Sides);
+        PlayedGame.Until(() => !MainUiConnector.Instance.LoadingScreen.Contents.Active);
+        Assert.Same(Picture("night"), Host.Current.Sides);
+
+        MainSceneLoader.Restart();
+        PlayedGame.Until(() => MainTitlePanel.Instance is { Cover: < 1 });
+        Assert.Same(Picture("evening"), Host.Current.Sides);
+    }
+
+    private static Texture? Picture(string hour) => BuiltInPictures.Load($"Textures/beside_{hour}_896");
+
     private sealed class WideHost : HeadlessHost
     {
         private readonly (int, int) size;

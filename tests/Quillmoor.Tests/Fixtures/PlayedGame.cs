@@ -321,8 +321,16 @@ public sealed partial class PlayedGame : IDisposable
             set => ((Device)Current).picture = value;
         }
 
+        public static (int Width, int Height) Window
+        {
+            set => ((Device)Current).window = value;
+        }
+
         private readonly List<string> pages = [];
         private byte[]? picture;
+        private (int, int) window = (720, 1280);
+
+        public override (int Width, int Height) WindowSize => window;
 
         public override void Capture(Action<byte[]?> taken) => taken(picture);
 

@@ -51,6 +51,9 @@ public sealed partial class MainTitlePanel : SceneComponent
     /// <summary>Null as soon as the inn is being built.</summary>
     public static MainTitlePanel? Instance { get; private set; }
 
+    /// <summary>How much of the stage lies behind the curtain and the studio's mark.</summary>
+    public float Cover => 1 - (1 - CILoader.CITexture.Alpha) * (1 - Curtain.Alpha);
+
     public LoadingSceneControl LoadingScene { get; private set; } = null!;
 
     private static GameInstance Game => GameInstance.Instance;

@@ -43,6 +43,9 @@ public sealed class PaintedLayer : SceneComponent
         painting = null;
     }
 
+    /// <summary>The first picture that shows it is whole, if it has been painted by then.</summary>
+    protected override void Activated() => EachFrame();
+
     protected override void EachFrame()
     {
         if (!IsPainted) return;
@@ -52,7 +55,9 @@ public sealed class PaintedLayer : SceneComponent
         if (Drift > 0) Owner.LocalPosition = Owner.LocalPosition with { X = home + wave * Drift };
         if (Breath > 0) Picture.Alpha = 1 - Breath * (.5f + wave / 2);
         if (!Rolls) return;
-        Picture.Texture?.Repeats = true;
-        Picture.Part = new((float)round, 0, 1, 1);
+        if (Picture.Texture is not { } texture) return;
+        texture.Repeats = true;
+        // Half a pixel short above and below, or its foot would shine through at its top.
+        Picture.Part = new((float)round, 0, 1, 1 - 1f / texture.Height);
     }
 }
