@@ -41,7 +41,7 @@ public sealed class NoticeBoardTests : IDisposable
         Begin(days: 0);
         Play("tap InnMenu/Events", "expect Letter/Heading Double Gold", "tap Notice_Neighbours");
         Assert.Contains("computer players", Window<UiWinNotice>().NoticeText.Text);
-        Play("tap Notice_TestStore");
+        Play("drag Notice_Neighbours 0 300", "wait 1", "tap Notice_TestStore");
         Assert.Contains("free test store", Window<UiWinNotice>().NoticeText.Text);
     }
 

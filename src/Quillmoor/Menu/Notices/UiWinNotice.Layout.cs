@@ -3,8 +3,9 @@ namespace Quillmoor;
 public sealed partial class UiWinNotice
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopUp_Notice;
-    private const int Height = 1010, PageHeight = 820, PageWidth = 392, BannerHeight = PageWidth * 200 / 640, Gap = 8;
-
+    private const int Height = 1010, BoardHeight = 820, PageWidth = 392, Inside = UiWinNoticeItem.Width + PageWidth + Kit.ScrollBarWidth * 2;
+    private const int BannerHeight = Inside * 200 / 640, Gap = 8, PageHeight = BoardHeight - BannerHeight - Gap;
+    private const int TextWidth = PageWidth - 48, MostTextHeight = 390, EmblemSize = 280;
 
     [Sample]
     private static void Sample() => Create();
@@ -25,15 +26,14 @@ public sealed partial class UiWinNotice
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int inside = UiWinNoticeItem.Width + PageWidth + Kit.ScrollBarWidth * 2;
         UiWinNotice win = new();
         SceneObject notices = Kit.Rows("Notices", UiWinNoticeItem.Width, PageHeight, UiWinNoticeItem.Cell, UiWinNoticeItem.Build())
             .Into(out win.NoticeList);
-        SceneObject pages = Kit.Box("Pages", PageWidth, PageHeight, PicturePage(win), EventPage(win));
         SceneObject parts = Kit.Vertical("Parts", Gap * 2,
-            Kit.Box("Board", inside, PageHeight,
-                Kit.Box("Column", UiWinNoticeItem.Width, PageHeight, notices).Against(Pivot.Left, inside, PageHeight),
-                pages.Against(Pivot.Right, inside - Kit.ScrollBarWidth * 2, PageHeight)),
+            Kit.Box("Board", Inside, BoardHeight,
+                Kit.Box("Column", UiWinNoticeItem.Width, PageHeight, notices).Against(Pivot.BottomLeft, Inside, BoardHeight),
+                PicturePage(win),
+                EventPage(win)),
             Kit.Horizontal("Foot", Gap * 2,
                 SkipBox(win),
                 Kit.Button("OK", 260, Tone.Leaf, win.OnConfirmClicked).Into(out win.ConfirmLabel)));
@@ -50,31 +50,53 @@ public sealed partial class UiWinNotice
 
     private static SceneObject PicturePage(UiWinNotice win)
     {
-        const int cardHeight = PageHeight - BannerHeight - Gap, textWidth = PageWidth - 48, emblem = 120, rays = 200, textHeight = 390;
-        SceneObject shine = Kit.Picture("Rays", "rays", rays, color: Hue.Honey).Into(out Sprite turning)
+        const int emblem = EmblemSize * 3 / 5;
+        SceneObject shine = Kit.Picture("Rays", "rays", EmblemSize, color: Hue.Honey).Into(out Sprite turning)
             .With(new UiSpriteAutoRotator { TargetSprite = turning, SecondsInRotation = 24 });
-        return Kit.Vertical("Picture page", Gap,
-            Banner(out win.NoticeTexture),
-            Kit.Card("Letter", PageWidth, cardHeight, Kit.Vertical("Parts", Gap * 2,
-                Kit.Box("Emblem", rays, rays - Gap * 4, shine, Kit.Picture("Picture", width: emblem).Into(out win.NoticeEmblem)),
-                Kit.Title("Heading", 31, width: textWidth, color: Hue.Heading).Into(out win.NoticeHeading),
-                Kit.Text("Text", 25, width: textWidth, height: textHeight, pivot: Pivot.Top).Into(out win.NoticeText))))
+        return Page("Picture page", Banner(out win.NoticeTexture),
+            Kit.Card("Letter", PageWidth + Kit.ScrollBarWidth, PageHeight,
+                Kit.Box("Emblem", EmblemSize, EmblemSize, shine, Kit.Picture("Picture", width: emblem).Into(out win.NoticeEmblem)),
+                Kit.Title("Heading", 31, width: TextWidth, color: Hue.Heading).Into(out win.NoticeHeading),
+                Kit.Text("Text", 25, width: TextWidth, height: MostTextHeight).Into(out win.NoticeText))
+                .Against(Pivot.BottomRight, Inside, BoardHeight))
             .Taken(out win.NoticeTextureArea);
+    }
+
+    /// <summary>The picture is as wide as the board; what it is about stands below it, beside the column.</summary>
+    private static SceneObject Page(string name, SceneObject banner, SceneObject contents) =>
+        Kit.Box(name, Inside, BoardHeight, banner.Against(Pivot.Top, Inside, BoardHeight), contents);
+
+    /// <summary>The emblem takes what the text leaves.</summary>
+    private void ArrangeLetter()
+    {
+        const int margin = 20, heading = 40;
+        float text = MathF.Min(NoticeText.TextSize.Y, MostTextHeight);
+        float emblem = MathF.Min(EmblemSize, PageHeight - margin * 4 - heading - text), air = (PageHeight - emblem - heading - text) / 3.5f;
+        float top = PageHeight / 2f - air;
+        SceneObject picture = NoticeEmblem.Owner.Parent!;
+        picture.LocalScale = new(emblem / EmblemSize);
+        picture.At(0, top - emblem / 2);
+        NoticeHeading.Owner.At(0, top - emblem - air - heading / 2f);
+        NoticeText.Owner.At(0, top - emblem - air * 1.5f - heading - text / 2);
     }
 
     private static SceneObject EventPage(UiWinNotice win)
     {
-        const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - BannerHeight - detailHeight - Gap * 2;
+        const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - detailHeight - Gap;
         SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
         SceneObject heroes = Tally("Heroes", Kit.Picture("Icon", "podium", ownedHeight), out win.HeroMaxLevelCountLabel);
         SceneObject rewards =
             Kit.Rows("Rewards", PageWidth, listHeight, UiWinNoticeEventItem.BoardCell, UiWinNoticeEventItem.BuildForBoard(PageWidth));
-        return Kit.Vertical("Event page", Gap,
-            Banner(out win.EventTexture).With(OnLowerEdge(owned), OnLowerEdge(heroes)),
-            Kit.Text("Detail", 22, width: PageWidth - Gap, height: detailHeight).Into(out win.EventDetailLabel),
-            Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList))).Taken(out win.EventListArea).Hidden();
+        return Page("Event page", Banner(out win.EventTexture).With(OnLowerEdge(owned), OnLowerEdge(heroes)),
+            Kit.Box("Rewards page", PageWidth, PageHeight,
+                Kit.Text("Detail", 22, width: PageWidth - Gap, height: detailHeight).Against(Pivot.Top, PageWidth, PageHeight)
+                    .Into(out win.EventDetailLabel),
+                Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList)).Against(Pivot.Bottom, PageWidth, PageHeight))
+                .Against(Pivot.BottomRight, Inside - Kit.ScrollBarWidth * 2, BoardHeight))
+            .Taken(out win.EventListArea).Hidden();
 
-        static SceneObject OnLowerEdge(SceneObject tallies) => tallies.At(0, -BannerHeight / 2);   // clear of the faces
+        // Clear of the faces, and of the column.
+        static SceneObject OnLowerEdge(SceneObject tallies) => tallies.At((Inside - PageWidth) / 2f - Kit.ScrollBarWidth, -BannerHeight / 2);
 
         SceneObject Owned(int place)
         {
@@ -90,5 +112,5 @@ public sealed partial class UiWinNotice
             Kit.Text("Count", 22, width: ownedWidth - ownedHeight - Gap, outline: 2).At(ownedHeight / 2f - 2, 0).Into(out count));
     }
 
-    private static SceneObject Banner(out UITexture texture) => new("Banner") { (texture = new() { Width = PageWidth, Height = BannerHeight }) };
+    private static SceneObject Banner(out UITexture texture) => new("Banner") { (texture = new() { Width = Inside, Height = BannerHeight }) };
 }

@@ -117,6 +117,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
         NoticeEmblem.SpriteName = notice.TitleSpriteName;
         NoticeHeading.Text = NoticeProcedure.TitleOf(notice);
         NoticeText.Text = NoticeProcedure.TextOf(notice);
+        ArrangeLetter();
     }
 
     private void ShowRewardList(NoticeSpec notice, bool resetScroll)
