@@ -128,7 +128,9 @@ public sealed class HeroGrowthTests : IDisposable
         Play($"tap {Partners}/OK");
         Dismiss(ConstString.UI_NoSelectedHeroPopUpMsg);
         TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner);
-        Play($"tap {Partners}/OK", "tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
+        Play($"tap {Partners}/OK", "tap WinHighGradeIncludedNotification/OK");
+        Assert.InRange(LastGap(Heroes.FindById(id), Heroes.FindById(partner)), .9f, 1.2f);
+        Play($"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");
         AssertLivesOn(Heroes.FindById(id));
         Assert.Equal(gold - price, PlayedGame.Account.GoldCount);
         Play($"tap {nameof(WinPopUpHeroSkillEnhanceResult)}/OK", $"wait {Partners}");
@@ -275,6 +277,18 @@ public sealed class HeroGrowthTests : IDisposable
 
         float Seen(float height) => UiProcedure.WorldToMainRenderTextureRelative(
             floor + height * Vector3.UnitY, Game.GlobalObjects.InnEventCameraControl.InnEventCamera).Y;
+    }
+
+    /// <summary>From the hero on the left to the one on the right, just before they become one; negative once they have passed each other.</summary>
+    private static float LastGap(HeroData left, HeroData right)
+    {
+        float? gap = null;
+        Until(() =>
+        {
+            if (right.Actor is { Status.IsFusionMoveBegun: true } body) gap = body.Position.X - left.Actor!.Position.X;
+            return gap is not null && right.Actor is null;
+        });
+        return gap!.Value;
     }
 
     private static void AssertLivesOn(HeroData hero)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Two heroes of one line meet and shine, and one of them is left.</summary>
 public sealed class FusionControl : GrowthSceneControl
 {
-    private const float FinalEffectDelay = .2f;
+    private const float FinalEffectDelay = .2f, Nearness = 1.1f;
 
     private static readonly Vector3 EffectOffset = new(0, 2.75f, 1);
 
@@ -30,7 +30,7 @@ public sealed class FusionControl : GrowthSceneControl
 
         fusionEffect = EffectProcedure.CreateGenuineFusionMainEffect(Scenery, Scenery.Owner.Position + EffectOffset);
         UiSoundManager.Instance?.Fusion.PlayMusic();
-        yield return Wait.For(Glow());
+        yield return Wait.For(Glow(_ => StopWhereTheyMeet()));
 
         MoveMainHeroToFinPos();
         main.HideGlow();
@@ -48,6 +48,14 @@ public sealed class FusionControl : GrowthSceneControl
         if (fusionEffect.Exists()) fusionEffect.Owner.Destroy();
         RemoveSubHero();
         main.Release(HeroVoiceType.SkillUp, leavesInn: main.IsCopy);
+    }
+
+    /// <summary>Face to face: left to themselves, they would float through each other and away.</summary>
+    private void StopWhereTheyMeet()
+    {
+        if (sub.Body.Position.X - main.Body.Position.X > Nearness) return;
+        main.StopFloating();
+        sub.StopFloating();
     }
 
     private void MoveMainHeroToFinPos()

@@ -13,6 +13,8 @@ public sealed class FusionHeroActorControl(HeroData oriHero, bool mayBeCopied) :
             Hero, ActorFoeType.Friend, tactics, ClientConstants.CameraInvisiblePosition, Body.Owner.Angles, isEventHero: true);
     }
 
+    public void StopFloating() => Body.Status.SetIsFusionMoveDone(true);
+
     protected override void OnLoaded() => Body.Status.SetIsDoingFusion(true);
 
     protected override void OnReleased()
