@@ -73,7 +73,7 @@ public sealed class InnSceneTests : IDisposable
         Game.PlayerData.MailBox.UpdateNow();
         Play("wait 6.5");
         Assert.Equal((false, 0), (cameras.InnCamera.Blur, sign.Material.Tint.A));
-        Assert.InRange(cameras.InnEventCamera.WorldToView(room.LvRendering!.Owner.Position + Vector3.UnitY * 3).Y, .45f, .55f);
+        Assert.InRange(cameras.InnEventCamera.WorldToView(room.LvRendering!.Owner.Position + Vector3.UnitY * 2).Y, .45f, .55f);
 
         cameras.HeroEvolutionControl.HideFocusEffect();
         cameras.HeroEvolutionControl.FinCameraWork();

@@ -14,7 +14,8 @@ internal static class TrainingRoom
         room.Shell(Style, hasGrandEntrance: true);
         room.Rack(-2.7f, 3.6f);
         room.Rack(2.7f, 3.6f);
-        using (room.Toy(3, Movement.Spin, V(0, 2.6f, Back + .2f), V(2.2f, 2.2f, .5f), pivot: V(0, 3.7f, Back))) Target(room, 0, 3.7f);
+        using (room.Toy(3, Movement.Spin, V(0, 3, Back + .2f), V(1.9f, 1.9f, .5f), pivot: V(0, 3.95f, Back)))
+        using (room.At(V(0, 3.95f, Back), scale: .82f)) Target(room);
         Trophies(room, 5.35f);
         foreach (int side in Sides)
         {
@@ -28,9 +29,9 @@ internal static class TrainingRoom
             using (room.Alive(foot, Movement.Sway(2.5f, 3, side * .2f))) StrawMan(room, foot.X, foot.Z);
         }
 
-        room.Mouse(V(1.85f, .75f, -4.8f));
+        room.Mouse(V(2.15f, .75f, -4.8f), .8f);
         room.Barrel(-1.9f, 0, -4.9f, .75f);
-        room.Crate(1.95f, 0, -4.9f, .75f);
+        room.Crate(2.15f, 0, -4.9f, .75f);
         Table(room, 0, -3.4f);
         room.Rug(0, -2.1f, 7, 2.2f, Palette.Coral);
         room.Stool(1.5f, -3.9f, Palette.Sky, -15);
@@ -50,19 +51,41 @@ internal static class TrainingRoom
             room.Box(new(x, 1.1f, z - .25f), new(.7f, 1.2f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
             room.Ball(new(x, 1.95f, z - .36f), .13f, Palette.Brass, 8, 6);
             foreach (int side in Sides) room.Box(new(x + side * .44f, .6f, z), new(.13f, .1f, .75f), Palette.Maple, .04f);
-            using (room.At(V(x, 0, z + 1.05f), scale: .62f)) room.Table(0, 0, 3, Palette.Rose);
+            using (room.At(V(x, 0, z + 1.05f), scale: .62f))
+            {
+                room.Table(0, 0, 3, Palette.Rose);
+                Cake(room, V(0, .8f, .3f));
+            }
         }
     }
 
-    private static void Target(RoomKit room, float x, float y)
+    /// <summary>Rounder than the rest of the room: it is only seen from near by.</summary>
+    private static void Cake(RoomKit room, Vector3 foot)
+    {
+        float usual = room.Roundness;
+        room.Roundness *= 2;
+        room.Turned(foot, [new(.4f, 0), new(.6f, .05f), new(0, .05f)], Palette.White, 18);
+        for (int i = 0; i < 2; i++)
+        {
+            (float radius, Vector3 layer) = (.47f - i * .17f, foot + V(0, .05f + i * .23f, 0));
+            room.Turned(layer, [new(radius, 0), new(radius, .15f)], Palette.Rose, 16);
+            room.Turned(layer, [new(radius, .12f), new(radius + .035f, .17f), new(radius - .03f, .23f), new(0, .23f)], Palette.White, 16);
+        }
+
+        for (int i = 0; i < 8; i++) room.Ball(foot + V(MathF.Cos(i * .785f) * .39f, .31f, MathF.Sin(i * .785f) * .39f), .08f, Palette.Coral, 6, 4);
+        room.Ball(foot + V(0, .57f, 0), .1f, 0xE8404A, 8, 5);
+        room.Roundness = usual;
+    }
+
+    private static void Target(RoomKit room)
     {
         using LightScope light = room.Shining(.95f);
-        room.Blob(V(x, y, Back + .08f), 2.3f, 2.3f, Palette.Maple, 40);
+        room.Blob(V(0, 0, .08f), 2.3f, 2.3f, Palette.Maple, 40);
         uint[] rings = [Palette.Paper, Palette.Sky, Palette.Paper, Palette.Coral, Palette.Lamp];
-        for (int i = 0; i < rings.Length; i++) room.Oval(V(x, y, Back + .09f + i * .01f), 2.05f - i * .41f, 2.05f - i * .41f, rings[i], 40 - i * 4);
-        Arrow(room, V(x + .12f, y + .08f, Back + .2f), V(.22f, .14f, .75f), Palette.Teal);
-        Arrow(room, V(x - .34f, y - .42f, Back + .2f), V(-.12f, .2f, .7f), Palette.Coral);
-        Arrow(room, V(x + .62f, y - .5f, Back + .2f), V(.25f, -.05f, .65f), Palette.Butter);
+        for (int i = 0; i < rings.Length; i++) room.Oval(V(0, 0, .09f + i * .01f), 2.05f - i * .41f, 2.05f - i * .41f, rings[i], 40 - i * 4);
+        Arrow(room, V(.12f, .08f, .2f), V(.22f, .14f, .75f), Palette.Teal);
+        Arrow(room, V(-.34f, -.42f, .2f), V(-.12f, .2f, .7f), Palette.Coral);
+        Arrow(room, V(.62f, -.5f, .2f), V(.25f, -.05f, .65f), Palette.Butter);
     }
 
     private static void Arrow(RoomKit room, Vector3 point, Vector3 shaft, uint feathers)
@@ -131,8 +154,8 @@ internal static class TrainingRoom
             room.Next(feature + "Init_", side * 1.6f, -2.2f, -side * 80);
             room.Next(feature + "Init_", side * 3, -2.2f, -side * 80);
             room.Next(feature + "Main_", side * .9f, -2.2f, -side * 80);
-            room.Next("EventGenuineFusionInit_", side * 2.6f, -2.2f, -side * 80);
-            room.Next("EventGenuineFusionMain_", side * .8f, -2.2f, -side * 80);
+            room.Next("EventGenuineFusionInit_", side * 1.35f, -2.2f, -side * 80);
+            room.Next("EventGenuineFusionMain_", side * 1.1f, -2.2f, -side * 80);
         }
     }
 }

@@ -48,18 +48,14 @@ internal static class HeldThings
         prop.Box(V(0, .12f, .33f), V(.17f, .15f, .02f), Palette.Paper);
     }
 
+    /// <summary>A bite on a fork: a whole cake would hide the face that eats it.</summary>
     public static void Cake(PropKit prop)
     {
-        prop.Turned([new(0, 0), new(.2f, 0), new(.33f, .04f), new(0, .04f)], Palette.White, 12);
-        for (int i = 0; i < 2; i++)
-        {
-            (float radius, float y) = (.26f - i * .1f, .04f + i * .17f);
-            prop.Turned(V(0, y, 0), [new(radius, 0), new(radius, .11f)], Palette.Rose, 12);
-            prop.Turned(V(0, y, 0), [new(radius, .1f), new(radius + .025f, .13f), new(radius - .02f, .17f), new(0, .17f)], Palette.Paper, 12);
-        }
-
         prop.Finish(Glossy);
-        for (int i = 0; i < 6; i++) prop.Ball(V(MathF.Cos(i * 1.047f) * .21f, .23f, MathF.Sin(i * 1.047f) * .21f), .035f, Palette.Coral, 5, 4);
-        prop.Ball(V(0, .43f, 0), .065f, 0xE8404A, 8, 5);
+        prop.Rod(V(0, -.14f, 0), V(0, .12f, 0), .016f, .022f, Palette.Steel, 6);
+        prop.Finish(Satin);
+        prop.Box(V(0, .15f, 0), V(.13f, .07f, .11f), Palette.Rose, .015f);
+        prop.Box(V(0, .2f, 0), V(.14f, .045f, .12f), Palette.Paper, .015f);
+        prop.Ball(V(0, .24f, 0), .035f, 0xE8404A, 7, 5);
     }
 }
