@@ -11,6 +11,11 @@ public abstract class TabPage : SceneComponent
     protected const int BarHeight = Kit.ButtonBarHeight, Gap = 10, SmallButton = 54;
     protected const int TallList = Height - HeadHeight - BarHeight - Gap * 2, FullList = TallList + BarHeight;
 
+    private const int SceneHeight = Inside * 200 / 640;
+
+    /// <summary>What a list loses to a <see cref="Scene"/>.</summary>
+    protected const int SceneRoom = SceneHeight + Gap * 2;
+
     protected static GameInstance Game => GameInstance.Instance;
 
     protected static SceneObject Head(params ReadOnlySpan<SceneObject> parts) =>
@@ -29,6 +34,13 @@ public abstract class TabPage : SceneComponent
     /// <summary>For a page without a bar.</summary>
     protected static SceneObject ListToFoot(int height, int cell, SceneObject row) =>
         Kit.Rows("Rows", Inside, height, cell, row).At(0, (height - Height) / 2f + Gap);
+
+    /// <summary>A picture at the foot of a page whose list is short.</summary>
+    protected static SceneObject Scene(out UITexture picture) =>
+        new SceneObject("Scene") { (picture = new() { Width = Inside, Height = SceneHeight }) }.Against(Pivot.Bottom, Width, Height, Gap * 2);
+
+    protected static SceneObject ListOverScene(int height, int cell, SceneObject row) =>
+        Kit.Rows("Rows", Inside, height, cell, row).At(0, (height - Height) / 2f + Gap + SceneRoom);
 
     /// <summary>What an empty list says, under a picture.</summary>
     protected static SceneObject Empty(string picture, out Label label) =>

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>A row for each dummy that the room has at its level.</summary>
 public sealed class UiWinTrainingRoomTrainingTab : TabPage
 {
+    private const string TrainingPicture = "ui_img_shop_event_3";
+
+    public UITexture Picture;
     public Label ExpLabel;
     public AdvenceListContent TrainingList;
 
@@ -11,11 +14,13 @@ public sealed class UiWinTrainingRoomTrainingTab : TabPage
         UiWinTrainingRoomTrainingTab tab = new();
         return Kit.Page("Train",
             Head(Heading("Gain", out tab.ExpLabel)),
-            ListToFoot(FullList, UiHeroTrainingListItem.Cell, UiHeroTrainingListItem.Build()).Into(out tab.TrainingList)).With(tab);
+            Scene(out tab.Picture),
+            ListOverScene(FullList - SceneRoom, UiHeroTrainingListItem.Cell, UiHeroTrainingListItem.Build()).Into(out tab.TrainingList)).With(tab);
     }
 
     public void Initialize()
     {
+        Game.TextureResourceManager.SetTexture(Picture, TrainingPicture);
         TrainingRoomSpec room = TrainingRoomProcedure.CurrentSpec;
         ExpLabel.Text = string.Format(ConstString.UI_TrainingRoom_HeroGainExpFormatInListItem, room.TrainingExp);
         IEnumerable<object> rows = Enumerable.Range(0, room.MaxTraineeCount).Select(dummy => new UiHeroTrainingListItem.Data(dummy));

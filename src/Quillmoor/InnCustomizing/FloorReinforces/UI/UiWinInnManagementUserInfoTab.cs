@@ -5,14 +5,16 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
 {
     private const int CardHeight = 200, FaceSize = 168, Margin = 16, TextWidth = Inside - FaceSize - Margin * 3, HeadingHeight = 60;
 
-    public UITexture Mascot;
+    private const string GrowingInnPicture = "ui_img_shop_event_4";
+
+    public UITexture Mascot, Picture;
     public Label UserLevel, UserName, Exp, SkillListTitle, ChangeMascotButtonLabel;
     public ProgressBar ExpProgressBar;
     public AdvenceListContent UserSkillInfoList;
 
     public static SceneObject Build()
     {
-        const int levelWidth = 110, buttonWidth = 260, listHeight = Height - CardHeight - HeadingHeight - Margin - Gap;
+        const int levelWidth = 110, buttonWidth = 260, listHeight = Height - CardHeight - HeadingHeight - Margin - Gap - SceneRoom;
         UiWinInnManagementUserInfoTab page = new();
         SceneObject card = Kit.Card("Innkeeper", Inside, CardHeight, Kit.Horizontal("Parts", Margin,
             Kit.Portrait("Mascot", FaceSize).Into(out page.Mascot),
@@ -26,13 +28,15 @@ public sealed class UiWinInnManagementUserInfoTab : TabPage
         return Kit.Page("Profile",
             Kit.Vertical("Head", 0, card, Kit.Box("Skills", Inside, HeadingHeight, Heading("Title", out page.SkillListTitle)))
                 .Against(Pivot.Top, Width, Height, Margin),
-            ListToFoot(listHeight, UserSkillInfoListItem.Cell, UserSkillInfoListItem.Build(Inside)).Into(out page.UserSkillInfoList)).With(page);
+            Scene(out page.Picture),
+            ListOverScene(listHeight, UserSkillInfoListItem.Cell, UserSkillInfoListItem.Build(Inside)).Into(out page.UserSkillInfoList)).With(page);
     }
 
     public void Init()
     {
         AccountData account = Game.PlayerData.AccountData;
         PlayerLevelSpec? next = Game.PlayerLevelSpec.Find(account.AccountLevel + 1);
+        Game.TextureResourceManager.SetTexture(Picture, GrowingInnPicture);
         Mascot.ShowMascot(account.AccountMascot);
         UserName.Text = account.UserName;
         UserLevel.Text = ShortLevel.Of(account.AccountLevel);
