@@ -44,7 +44,10 @@ public sealed class PaintedLayer : SceneComponent
     }
 
     /// <summary>The first picture that shows it is whole, if it has been painted by then.</summary>
-    protected override void Activated() => EachFrame();
+    protected override void Activated()
+    {
+        if (painting is { IsCompleted: true }) EachFrame();
+    }
 
     protected override void EachFrame()
     {
