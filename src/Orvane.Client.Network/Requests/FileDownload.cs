@@ -47,10 +47,14 @@ public sealed class FileDownload : IDisposable
         ? ((int)answer).ToString(System.Globalization.CultureInfo.InvariantCulture)
         : State.ToString();
 
-    /// <summary>It then ends as one whose time is over.</summary>
-    public void Stop() => stop.Cancel();
+    /// <summary>It ends at once as one whose time is over, also while the connection still lets go.</summary>
+    public void Stop()
+    {
+        stop.Cancel();
+        if (state == DownloadState.Running) state = DownloadState.TimedOut;
+    }
 
-    public void Dispose() => Stop();
+    public void Dispose() => stop.Cancel();
 
     private async Task Load(HttpRequestMessage request)
     {
