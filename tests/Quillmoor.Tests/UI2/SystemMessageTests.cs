@@ -76,6 +76,21 @@ public sealed class SystemMessageTests : GameScene
     }
 
     [Fact]
+    public void WhatHasBeenHandedInIsNoNewsAnyMore()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        bool isWaiting = true;
+        for (int upgrade = 0; upgrade < 3; upgrade++) UiSysMsgRequestClear.CreateAndPushMessage("Quest done", () => isWaiting);
+        UiSysMsgRequestClear.CreateAndPushMessage("Another");
+        Frames(Shown / 4);
+        Assert.Equal("Quest done", Banners);
+
+        isWaiting = false;
+        Frames(Shown / 4);
+        Assert.Equal("Another", Banners);
+    }
+
+    [Fact]
     public void ABannerLiesOverAWindowAndLetsTapsThrough()
     {
         MainUiConnector.Instance.SystemMessageController.SetStarted();

@@ -8,26 +8,38 @@ public sealed class UiSysMsgRequestClear() : UiSysMsgPlank(hidingX: 300)
     public Sprite RequestIcon;
     public Label RequestClearMessage;
 
+    private static PlayerData Data => GameInstance.Instance.PlayerData;
+
     public static void CreateAndPushMessage(StageSpec stage) =>
         CreateAndPushMessage(string.Format(ConstString.UI_DungeonStageClearedNotiMsg, StageSpecNameProcedure.FindUiName(stage)));
 
     public static void CreateAndPushMessage(PubRequestSpec request)
     {
-        GameInstance.Instance.PlayerData.PubRequestDataManager.SetNewIcon();
-        CreateAndPushMessage(request switch
+        Data.PubRequestDataManager.SetNewIcon();
+        switch (request)
         {
-            EventQuestSpec => ConstString.UI_CompletedEventQuest,
-            MainQuestSpec => ConstString.UI_CompletedScenarioQuest,
-            _ => ConstString.UI_CompletedPubQuest,
-        });
+            case EventQuestSpec:
+                CreateAndPushMessage(ConstString.UI_CompletedEventQuest, () => Data.EventQuestDataManager.StartedQuest == request);
+                break;
+            case MainQuestSpec:
+                CreateAndPushMessage(ConstString.UI_CompletedScenarioQuest, () => Data.MainQuestDataManager.StartedQuest == request);
+                break;
+            default:
+                CreateAndPushMessage(ConstString.UI_CompletedPubQuest,
+                    () => Data.PubRequestDataManager.AcceptedCommissions.Exists(commission => commission.Spec == request));
+                break;
+        }
     }
 
-    public static void CreateAndPushMessage(AdventQuestSpec _) => CreateAndPushMessage(ConstString.UI_CompletedAdventQuest);
+    public static void CreateAndPushMessage(AdventQuestSpec quest) =>
+        CreateAndPushMessage(ConstString.UI_CompletedAdventQuest, () => Data.AdventQuestDataManager.StartedSpec == quest);
 
-    public static void CreateAndPushMessage(string text)
+    /// <param name="isCurrent">Whether a request still waits to be handed in.</param>
+    public static void CreateAndPushMessage(string text, Func<bool>? isCurrent = null)
     {
         UiSysMsgRequestClear message = Templates.Create<UiSysMsgRequestClear>(Path)!;
         message.RequestClearMessage.Text = text;
+        if (isCurrent is not null) message.IsCurrent = isCurrent;
         message.Push();
     }
 

@@ -11,6 +11,9 @@ public abstract class UiSystemMessageBase : SceneComponent
     public UiSystemMessageController.MessageType MessageType;
     public float ShowingDurationSec = 1;
 
+    /// <summary>Whether it still says the truth. What has been settled meanwhile is no news.</summary>
+    public Func<bool> IsCurrent = () => true;
+
     /// <summary>Called when the message has hidden.</summary>
     public Action? HideEventHandler;
 

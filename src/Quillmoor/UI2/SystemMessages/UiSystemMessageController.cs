@@ -53,16 +53,24 @@ public sealed class UiSystemMessageController : SceneComponent
         while (queue.TryPeek(out UiSystemMessageBase? message))
         {
             if (message.IsNews) yield return Wait.For(UntilNothingIsPresented());
+            if (!message.IsCurrent())
+            {
+                queue.Dequeue().Owner.Destroy();
+                continue;
+            }
+
             message.Owner.Active = true;
             message.Show();
             float shown = 0;
-            for (; shown < message.ShowingDurationSec && !(message.IsNews && IsPresenting); shown += GameTime.RealStep) yield return Wait.Frame;
+            for (; shown < message.ShowingDurationSec && !MustGo(message); shown += GameTime.RealStep) yield return Wait.Frame;
 
             // Nobody has read what a presentation has cut short so early: it comes again.
-            if (shown < message.ShowingDurationSec / 2) message.Owner.Active = false;
+            if (shown < message.ShowingDurationSec / 2 && message.IsCurrent()) message.Owner.Active = false;
             else queue.Dequeue().Hide();
         }
     }
+
+    private static bool MustGo(UiSystemMessageBase message) => (message.IsNews && IsPresenting) || !message.IsCurrent();
 
     private static IEnumerator<Wait> UntilNothingIsPresented()
     {
