@@ -22,6 +22,8 @@ public sealed class LabelTests : InterfaceTest
     [InlineData("abcd-efgh", 60, null, true, 50, 40, "5 4")]
     [InlineData("ab 4 - 8", 60, null, true, 50, 40, "2 3")]
     [InlineData("44 - 88", 50, null, true, 40, 40, "3 2")]
+    [InlineData("aaa. B cc dd", 80, null, true, 70, 40, "4 5")]
+    [InlineData("aaa. B cc dd", 60, null, true, 60, 40, "5 4")]
     [InlineData("abcdefghijkl", 50, null, true, 50, 60, "5 5 2")]
     [InlineData("aa bb cc dd", 30, 40, true, 21, 28, "2 3", true)]
     [InlineData("好好好、好好", 30, null, true, 20, 60, "2 2 2")]

@@ -3,6 +3,8 @@ namespace Hearth;
 /// <summary>Where a line may end: after spaces, and between the signs of scripts that are written without spaces.</summary>
 internal static class LineBreaks
 {
+    private const int ShortWord = 3;
+
     private const string NeverFirst = "、。，．！？：；）」』】〉》〕ー々…”’!?,.:;)]}%", NeverLast = "（「『【〈《〔“‘([{";
 
     /// <summary>Only for a word that is too long for its line.</summary>
@@ -21,6 +23,14 @@ internal static class LineBreaks
         int dash = IsDash(text[at]) ? at : at - 2;
         return dash >= 2 && dash + 2 < text.Length && IsDash(text[dash]) && text[dash - 1] == ' ' && text[dash + 1] == ' '
             && char.IsDigit(text[dash + 2]) && (char.IsDigit(text[dash - 2]) || text[dash - 2] is 'º' or '%');
+    }
+
+    /// <summary>A short word that opens a sentence reads on with the next: "The door is open. I" is no line.</summary>
+    /// <param name="at">Where the next line would begin.</param>
+    public static bool LeavesOpening(ReadOnlySpan<char> text, int at)
+    {
+        int end = at - 1, start = text[..end].LastIndexOf(' ') + 1;
+        return end - start is > 0 and <= ShortWord && start >= 2 && char.IsLetter(text[end - 1]) && text[start - 2] is '.' or '!' or '?' or '…';
     }
 
     private static bool IsDash(char letter) => letter is '-' or '–' or '~';

@@ -10,7 +10,7 @@ internal sealed class TextBlock
     private static readonly List<Glyph> Shaped = [], Dots = [];
 
     private readonly List<(int From, Color? Color)> colors = [];
-    private bool breaksWords;
+    private bool breaksWords, keepsOpenings;
 
     /// <param name="First">Of its letters in <see cref="Glyphs"/>.</param>
     /// <param name="From">Of its characters in <see cref="Plain"/>.</param>
@@ -92,6 +92,7 @@ internal sealed class TextBlock
             Shaped.Clear();
             Host.Current.Text.Shape(Plain.AsSpan(from, to - from), face, size, outline, Shaped);
             float width = breakAt ?? float.MaxValue;
+            keepsOpenings = limits.IsEven && CanKeepOpenings(from, width);
             Break(from, to, limits.IsEven ? NarrowestFor(from, width) : width);
             from = to + 1;
         }
@@ -121,15 +122,27 @@ internal sealed class TextBlock
         {
             Glyph next = Shaped[end];
             char letter = Plain[from + next.Index], before = end > first ? Plain[from + next.Index - 1] : letter;
-            bool mayEnd = end > first && LineBreaks.Allowed(before, letter), splitsRange = mayEnd && LineBreaks.SplitsRange(Plain, from + next.Index);
-            if (mayEnd && !splitsRange) good = end;
-            else if (splitsRange || (end > first && LineBreaks.AllowedInWord(before))) hyphen = end;
+            bool mayEnd = end > first && LineBreaks.Allowed(before, letter), parts = mayEnd && PartsWhatBelongsTogether(from + next.Index);
+            if (mayEnd && !parts) good = end;
+            else if (parts || (end > first && LineBreaks.AllowedInWord(before))) hyphen = end;
             if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
         }
 
         if (end == Shaped.Count) return (end, false);
         if (good < 0) good = hyphen;
         return good > first ? (good, false) : (end, true);
+    }
+
+    private bool PartsWhatBelongsTogether(int at) =>
+        LineBreaks.SplitsRange(Plain, at) || (keepsOpenings && LineBreaks.LeavesOpening(Plain, at));
+
+    /// <summary>Not where it would cost a line.</summary>
+    private bool CanKeepOpenings(int from, float width)
+    {
+        keepsOpenings = false;
+        int lines = CountLines(from, width);
+        keepsOpenings = true;
+        return CountLines(from, width) == lines;
     }
 
     /// <summary>The least width in which the paragraph needs no more lines than in this one.</summary>
