@@ -224,9 +224,9 @@ public sealed class ChatTests : IDisposable
         Session.ChangeChannel(0);
         Play("wait 1");
         Open();
-        Until(() => Lines[^1].Contains("found", StringComparison.Ordinal));
-        Assert.Matches(@"welcomes \w.*, [56]★! \(\w.*\)$", Lines[^2]);
-        Assert.Matches(@"found \w.* \[\w+\]! \(\w.*\)$", Lines[^1]);
+        Until(() => Lines[^1].Contains("Found", StringComparison.Ordinal));
+        Assert.Matches(@"Welcome, \w.*, [56]★! \(\w.*\)$", Lines[^2]);
+        Assert.Matches(@"Found \w.* \[\w+\]! \(\w.*\)$", Lines[^1]);
 
         // A newer game knows more things than this one.
         game.OnServer((realm, _) =>
@@ -242,7 +242,7 @@ public sealed class ChatTests : IDisposable
             realm.Chat.Post(ChatChannel.General(0), neighbour, ChatMessages.Line, new() { [ChatMessages.TextKey] = "Later" });
         });
         UntilReceived(() => Lines[^1].EndsWith(": Later", StringComparison.Ordinal));
-        Assert.Matches(@"found \w.* \[\w+\]! \(\w.*\)$", Lines[^2]);
+        Assert.Matches(@"Found \w.* \[\w+\]! \(\w.*\)$", Lines[^2]);
     }
 
     [Fact]
