@@ -172,8 +172,20 @@ public sealed class PatchingTests : IDisposable
         game.AllowErrors("[UNZIP PATCH] FAILED");
         File.WriteAllBytes(Path.Combine(game.FolderOf("device"), "bundles.1.zip"), Archive(ContentFile));
         File.CreateSymbolicLink(Path.Combine(game.FolderOf("device"), Path.GetFileName(ContentFile)), FullDisk);
-        game.StartOn("device");
-        Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DiskFull")));
+
+        // Whoever unpacks onto the device has it alone, and tests of several processes may want it at once.
+        using Mutex turn = new(false, @"Global\quillmoor-full-disk");
+        turn.WaitOne();
+        try
+        {
+            game.StartOn("device");
+            Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DiskFull")));
+        }
+        finally
+        {
+            turn.ReleaseMutex();
+        }
+
         Download();
     }
 
