@@ -134,6 +134,7 @@ public sealed class ScriptDriverTests : EngineTest
     [InlineData("wait Shop 1", "test:2: wait Shop 1: it has not come within 1 seconds.")]
     [InlineData("tap Text", "test:2: tap Text: it takes no touches.")]
     [InlineData("gone Mail", "test:2: gone Mail: it has not gone within 60 seconds.")]
+    [InlineData("gone Mail 2", "test:2: gone Mail 2: it has not gone within 2 seconds.")]
     [InlineData("tap Shop unless Gate", "test:2: tap Shop unless Gate: neither has come within 60 seconds.")]
     [InlineData("expect Mail Letter", "test:2: expect Mail Letter: it says 'Letters'.")]
     [InlineData("twice tap Text", "test:2: twice tap Text: tap Text: it takes no touches.")]
@@ -144,6 +145,13 @@ public sealed class ScriptDriverTests : EngineTest
         Assert.Equal(failure, Play($"wait Mail\n{line}\ntap Close").Failure);
         Assert.Contains(failure, Logged);
         Assert.Empty(Heard);
+    }
+
+    [Fact]
+    public void ANumberCanEndTheNameOfWhatIsToGo()
+    {
+        window.Find<Label>()!.Owner.Name = "Page 2";
+        Assert.Equal("test:1: gone Page 2: it has not gone within 60 seconds.", Play("gone Page 2").Failure);
     }
 
     [Fact]

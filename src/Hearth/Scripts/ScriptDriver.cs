@@ -11,7 +11,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// <code>
 /// wait NAME [seconds]     until an object of that name, or a window of that type, is shown
 /// wait SECONDS
-/// gone NAME               until it is shown no more
+/// gone NAME [seconds]     until it is shown no more
 /// expect NAME TEXT        until a label of it says just that; a name with spaces stands in double quotes
 /// tap NAME                a widget, or a thing in the world that has a collider
 /// tap NAME unless OTHER   for a question that may not be asked: goes on when OTHER comes instead
@@ -142,7 +142,7 @@ public sealed partial class ScriptDriver
         return (words[0], rest.Length > 0) switch
         {
             ("wait", true) => Wait(rest),
-            ("gone", true) => Until(() => !IsShown(rest), LongPatience, "it has not gone"),
+            ("gone", true) => Gone(rest),
             ("expect", true) when NameAndText().Match(rest) is { Success: true, Groups: var parts } =>
                 Expect(parts["name"].Value, parts["text"].Value),
             ("tap", true) when rest.Split(" unless ") is [string name, string other] => TapUnless(name, other),
@@ -249,6 +249,13 @@ public sealed partial class ScriptDriver
     {
         double patience = TakeNumber(ref name, out float seconds) ? seconds : Patience;
         return name.Length == 0 ? Pause(patience) : Until(() => IsShown(name), patience, "it has not come");
+    }
+
+    /// <summary>The number at the end belongs to the name if such a thing is there to go.</summary>
+    private IEnumerable<bool> Gone(string name)
+    {
+        double patience = !IsShown(name) && TakeNumber(ref name, out float seconds) ? seconds : LongPatience;
+        foreach (bool step in Until(() => !IsShown(name), patience, "it has not gone")) yield return step;
     }
 
     private IEnumerable<bool> Expect(string name, string text)
