@@ -6,9 +6,20 @@ namespace Orvane.Client.Network.RawClients;
 /// </summary>
 public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaultFailover)
 {
+    private bool isInBackground;
+
     public event Action? NeedLoadingIndicator;
 
     public event Action? ReleaseLoadingIndicator;
+
+    /// <summary>For what nobody waits for, with all that its replies ask for: the indicator would only take the player's taps away.</summary>
+    public void InBackground(Action deed)
+    {
+        bool outer = isInBackground;
+        isInBackground = true;
+        try { deed(); }
+        finally { isInBackground = outer; }
+    }
 
     public void Request(string path) => Queue<object?, object?>(path, null, null, null);
 
@@ -58,12 +69,21 @@ public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaul
 
     private static CallbackDelegate<object?> DropValue(CallbackDelegate? callback) => _ => callback?.Invoke();
 
-    private void Queue<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
-        rawClient.Request(path, content, callback, failOver);
+    private void Queue<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
+    {
+        CallbackDelegate<outT>? receive = callback is null || !isInBackground ? callback : value => InBackground(() => callback(value));
+        rawClient.Request(path, content, receive, failOver);
+    }
 
     // The indicator also keeps the player from pressing a button twice, so it is shown from the first sending to the last answer.
     private void Load<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
     {
+        if (isInBackground)
+        {
+            Queue(path, content, callback, failOver);
+            return;
+        }
+
         ExecuteNeedLoadingIndicatorEvent();
         rawClient.Request<inT, outT>(path, content, value =>
         {

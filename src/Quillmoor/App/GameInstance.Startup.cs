@@ -29,6 +29,7 @@ public sealed partial class GameInstance
         InitializeSpecManagersBeforePatchLoad();
         InitializeResourceManagers();
         NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
+        RealTimeEventManager.Call = handler => NetworkEnvironment.RawClient.RequestHelper.InBackground(handler);
         InitializeEtcs();
         ItemFilterPreset.Initialize();
         SoundControl.Init();

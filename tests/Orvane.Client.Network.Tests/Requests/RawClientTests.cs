@@ -129,6 +129,22 @@ public class RawClientTests
     }
 
     [Fact]
+    public void Indicator_covers_nothing_that_is_asked_in_the_background()
+    {
+        RawClientRequestHelper ask = client.RequestHelper;
+        ask.InBackground(() => ask.RequestWithLoading("/day", () => ask.RequestWithLoading("/gift")));
+        for (int i = 0; i < 2; i++)
+        {
+            Assert.Equal(0, indicators);
+            channel.Accept("null");
+        }
+
+        ask.RequestWithLoading("/buy");
+        Assert.Equal(1, indicators);
+        Assert.Equal(["/day 0", "/gift 1", "/buy 2"], Paths);
+    }
+
+    [Fact]
     public void Failing_policy_neither_escapes_nor_hides()
     {
         client.RequestHelper.Request("/a", _ => throw new InvalidOperationException("This policy always fails."));

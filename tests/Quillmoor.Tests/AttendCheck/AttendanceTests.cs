@@ -1,3 +1,5 @@
+using System.Numerics;
+using Hearth;
 using Orvane.Base.Common.Constant;
 using Quillmoor.Server.Families;
 using static Quillmoor.Tests.PlayedGame;
@@ -45,6 +47,25 @@ public sealed class AttendanceTests : IDisposable
         Play("tap InnMenu/Mail", "tap UiWinMailBox/Close", "tap InnMenu/Mail", "tap UiWinMailBox/Close");
         Play("tap InnMenu/Arrow", "tap InnMenu/Attendance");
         Assert.Equal((1, gifts + 1), (Stamps<UiWinAttendCheckCalendar>(), Gifts("AttendReward")));
+    }
+
+    /// <summary>The game looks at the clock ten times a second.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(3)]
+    [InlineData(6)]
+    public void TheFirstTapAfterANightIsFelt(int framesAwake)
+    {
+        EnterAs("mid");
+        Vector2 quests = SceneNames.MiddleOf(SceneNames.FindAll("MenuCategory_Quest").Single());
+        int syncs = game.Proxy.Count(Sync);
+        game.Clock.Skip(TimeSpan.FromDays(1));
+        for (int i = 0; i < framesAwake; i++) Step();
+        Touch.Press(quests);
+        for (int i = 0; i < 3; i++) Step();
+        Touch.Release(quests);
+        Await<UiWinQuest>();
+        Assert.Equal(syncs + 1, game.Proxy.Count(Sync));
     }
 
     [Fact]

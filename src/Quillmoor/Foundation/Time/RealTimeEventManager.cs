@@ -11,6 +11,9 @@ public sealed class RealTimeEventManager : SceneComponent
     private long nextIndex = 1;
     private bool isWorking;
 
+    /// <summary>Calls a handler that is due. No player has asked for it just then.</summary>
+    public Action<Action> Call { get; set; } = handler => handler();
+
     private sealed class RealTimeEvent(long index, UTCDateTime startTime, TimeSpan? period, Action handler)
     {
         public readonly long Index = index;
@@ -95,7 +98,7 @@ public sealed class RealTimeEventManager : SceneComponent
             CollectDue();
             while (ready.TryDequeue(out RealTimeEvent? fired))
             {
-                try { fired.Handler(); }
+                try { Call(fired.Handler); }
                 catch (Exception error) { DebugPellix.LogException(error); }
             }
         }
