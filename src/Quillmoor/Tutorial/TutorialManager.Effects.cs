@@ -87,10 +87,10 @@ public sealed partial class TutorialManager
     /// <summary>The innkeeper's own character lends effect and sound.</summary>
     private static void ShowHit(HeroActor target, Vector3 aside)
     {
-        if (Game.User is not { Actor: { } attacker } user) return;
+        if (Game.User?.Actor is not { } attacker) return;
         Vector3 place = target.actionControl.boxConnector.HitBoxes[0].Owner.Position + aside;
         if (EffectProcedure.CreateSkillHitEffectObject(attacker) is { } effect) EffectProcedure.AdjustEffectHeight(target, effect, place);
-        attacker.soundControl.PlaySoundOneShotAt(user.FindMainAttackSkill()?.SoundHit, Game.SoundControl.Owner.Position);
+        FingerProcedure.CreatePickingSound(target);
     }
 
     private IEnumerator<Wait> StopFadeOutAfter(int frames)

@@ -78,10 +78,12 @@ public sealed class SpeechTests : IDisposable
         Assert.Equal(0, ShoutsAfter(HeroVoiceType.Skill, isSeen: false));
         Assert.Equal(0, ShoutsAfter(HeroVoiceType.Die, isSeen: false));
         Assert.Equal(1, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
+        float unasked = SoundRecorder.Voices[^1].Volume;
         Assert.Equal(0, ShoutsAfter(HeroVoiceType.Skill, isSeen: true));
         Assert.Equal(1, ShoutsAfter(HeroVoiceType.Die, isSeen: true));
         fighter.HeroData.ActiveSkillController.UseSkill(isTapped: true);
-        Assert.Equal(1, SoundRecorder.Voices.Count(sound => sound.Clip.Name.EndsWith("Shout", StringComparison.Ordinal)));
+        float asked = Assert.Single(SoundRecorder.Voices, sound => sound.Clip.Name.EndsWith("Shout", StringComparison.Ordinal)).Volume;
+        Assert.InRange(unasked, .1f, asked * .7f);
 
         int ShoutsAfter(HeroVoiceType line, bool isSeen)
         {

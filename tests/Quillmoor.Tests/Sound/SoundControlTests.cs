@@ -161,6 +161,19 @@ public sealed class SoundControlTests : GameScene
         IEnumerable<bool> Heard(params string[] names) => names.Select(name => blows.LoudnessOf(name, isHeavy: name == "critical") > 0);
     }
 
+    [Fact]
+    public void WhatTellsThePlayerSomethingWaitsForNoCrowdButIsNoRattle()
+    {
+        BlowSounds blows = new();
+        Assert.Equal(1, blows.LoudnessOf("sword", isHeavy: false));
+        int heard = 0;
+        for (int frame = 0; frame < 60; frame++, Frames(1))
+            if (blows.MayTell("sword")) heard++;
+
+        Assert.InRange(heard, 5, 7);
+        Assert.True(blows.MayTell("arrow"));
+    }
+
     [Theory]
     [InlineData(null, "BGM_InnSummer_01")]
     [InlineData("BGM_InnSummer_01", "BGM_Inn_01")]

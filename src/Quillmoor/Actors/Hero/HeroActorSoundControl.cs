@@ -40,8 +40,8 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     }
 
     /// <summary>At the listener, however far and soft the body's level is. Null when nothing is played.</summary>
-    public AudioSource? PlaySoundOneShotAtSoundManagerWithMaxVolume(string soundName) =>
-        Find(soundName)?.sound?.PlayMusicOneShotUnderWithVolume(Listener.Owner, volume: 1);
+    public AudioSource? PlaySoundOneShotAtSoundManager(string soundName, float volume) =>
+        Find(soundName)?.sound?.PlayMusicOneShotUnderWithVolume(Listener.Owner, volume);
 
     /// <summary>To be called on the body that owns the skill.</summary>
     public void HitSound(Vector3 pos, SkillSpec skill, bool isCriticalHit) =>
@@ -91,11 +91,12 @@ public sealed class HeroActorSoundControl : ActorSoundControl
     /// <summary>An event may name a sound of its own in its text.</summary>
     private static SoundClip? SoundOf(ClipEvent cue) => cue.Text is null ? null : BuiltInSounds.Load(cue.Text);
 
-    /// <param name="tells">It tells the player something, and is heard whatever else there is.</param>
+    /// <param name="tells">It tells the player something, and is heard beside whatever else there is.</param>
     private void PlayInFight(string? soundName, Vector3 position, bool tells, bool isHeavy = false)
     {
         if (soundName is null || !HasSoundSource(soundName) || !heroActor.IsContainingLevelVisible) return;
-        float loudness = tells ? 1 : Listener.blowSounds.LoudnessOf(soundName, isHeavy);
+        BlowSounds blows = Listener.blowSounds;
+        float loudness = !tells ? blows.LoudnessOf(soundName, isHeavy) : blows.MayTell(soundName) ? 1 : 0;
         if (loudness > 0) PlaySoundOneShotAt(soundName, position, loudness);
     }
 }

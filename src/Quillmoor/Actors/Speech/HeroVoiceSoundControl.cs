@@ -9,6 +9,9 @@ public sealed class HeroVoiceSoundControl
     /// <summary>Skills that go by themselves would have somebody shout all the time.</summary>
     private const double PauseBetweenShouts = 8;
 
+    /// <summary>Of what somebody says by himself, again and again. It counts twice, as that of every one-shot.</summary>
+    private const float VolumeUnasked = .75f;
+
     private AudioSource? playingSound;
     private double nextShout;
 
@@ -18,13 +21,15 @@ public sealed class HeroVoiceSoundControl
     {
         if (IsPlayingSoundExists()) return;
         if (type is HeroVoiceType.Skill or HeroVoiceType.Die or HeroVoiceType.Revive or HeroVoiceType.Train && !hero.IsContainingLevelVisible) return;
+        bool isUnasked = type == HeroVoiceType.Train;
         if (type == HeroVoiceType.Skill)
         {
-            if (GameTime.RealNow < nextShout && hero.HeroData is not { ActiveSkillController.IsTapped: true }) return;
+            isUnasked = hero.HeroData is not { ActiveSkillController.IsTapped: true };
+            if (isUnasked && GameTime.RealNow < nextShout) return;
             nextShout = GameTime.RealNow + PauseBetweenShouts;
         }
 
         string name = GameInstance.Instance.HeroVoiceSpecManager.GetVoiceSoundSourceName(hero.HeroData?.HeroSpec.HeroVoiceSpec, type);
-        if (name.Length > 0) playingSound = hero.soundControl.PlaySoundOneShotAtSoundManagerWithMaxVolume(name);
+        if (name.Length > 0) playingSound = hero.soundControl.PlaySoundOneShotAtSoundManager(name, isUnasked ? VolumeUnasked : 1);
     }
 }
