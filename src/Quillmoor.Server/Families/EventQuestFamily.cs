@@ -40,6 +40,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         state.CurrentQuestIndex = quest.Id;
         state.CurrentInstanceID = Realm.NewId();
         state.CurrentProgress = RequestRules.FirstProgress(quest, HoldingsOf(player));
+        state.Untold = new() { QuestId = quest.Id };
         return new() { InstanceID = state.CurrentInstanceID };
     }
 
@@ -75,13 +76,15 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         Stop(state);
         state.CurrentQuestIndex = EventQuestSpecManager.IndexAfter(quest);
         Array.Clear(state.DialogShown);
-        return new()
+        ClearEventQuestResultInfo paid = new()
         {
             RewardMoneys = goods.Money,
             RewardAccountExp = goods.Experience,
             RewardItems = granted.Items,
             RewardHero = granted.Heroes.FirstOrDefault()!,
         };
+        if (HasResultWindow(quest)) state.Untold = new() { QuestId = quest.Id, Paid = paid };
+        return paid;
     }
 
     /// <summary>A new visit may have ended the quest already.</summary>
@@ -102,6 +105,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     {
         Require.That(status.DialogStatus?.Length == MainQuestSpec.DialogSlots);
         player.Account.EventQuestInfo.DialogShown = status.DialogStatus;
+        player.Account.EventQuestInfo.Untold = null!;
         return status;
     }
 
@@ -116,6 +120,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     {
         state.CurrentInstanceID = 0;
         state.CurrentProgress = 0;
+        state.Untold = null!;
     }
 
     private EventQuestSpec Started(EventQuestInfo state, long instanceId)
@@ -134,8 +139,10 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
             && Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.QuestBranchSpec?.BranchQuestIDs.Contains(quest.Id) == true;
     }
 
+    private static bool HasResultWindow(EventQuestSpec quest) => quest.DropSetType is MainQuestDropsetType.Item or MainQuestDropsetType.Hero;
+
     /// <summary>Without a result window the client adds nothing but money.</summary>
-    private Goods RewardOf(EventQuestSpec quest) => quest.DropSetType is MainQuestDropsetType.Item or MainQuestDropsetType.Hero
+    private Goods RewardOf(EventQuestSpec quest) => HasResultWindow(quest)
         ? Rewards.For(quest)
         : new() { Money = RequestRules.MoneyPaid(quest) };
 }

@@ -38,6 +38,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         Require.That(MainQuestSpecManager.HasAppeared(quest, account.ClearedScenarioDungeonStageNames.Contains), ScenarioDungeonStageNotCleared);
 
         state.CurrentInstanceID = Realm.NewId();
+        state.Untold = new() { QuestId = quest.Id };
         state.CurrentProgress = RequestRules.FirstProgress(quest, HoldingsOf(player));
         if (quest.Id == SharedConstants.TutorialQuestShop && !account.IsShopTutoCleared)
             Wallet.Earn(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
@@ -62,7 +63,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
 
         foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
         (Goods goods, Granted granted) = PayAndGoOn(player, quest);
-        return new()
+        ClearMainQuestResultInfo paid = new()
         {
             RewardMoneys = goods.Money,
             RewardAccountExp = goods.Experience,
@@ -70,6 +71,8 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
             RewardHero = granted.Heroes.FirstOrDefault()!,
             NewFloorInfo = OpenContent(player, quest, MainQuestOpenCondition.QuestComplete),
         };
+        state.Untold = new() { QuestId = quest.Id, Paid = paid };
+        return paid;
     }
 
     [Operation("/mainquest/fail")]
@@ -82,11 +85,13 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
     [Operation("/mainquest/getdialogstatus")]
     public MainQuestDialogStatusInfo GetDialogStatus(Player player) => new() { DialogStatus = player.Account.MainQuestInfo.DialogShown };
 
+    /// <summary>Comes when a scene is over, and with it all that the player had to be told before.</summary>
     [Operation("/mainquest/updatedialogstatus")]
     public MainQuestDialogStatusInfo UpdateDialogStatus(Player player, MainQuestDialogStatusInfo status)
     {
         Require.That(status.DialogStatus?.Length == DialogsAQuest);
         player.Account.MainQuestInfo.DialogShown = status.DialogStatus;
+        player.Account.MainQuestInfo.Untold = null!;
         return status;
     }
 
@@ -135,6 +140,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
     {
         state.CurrentInstanceID = 0;
         state.CurrentProgress = 0;
+        state.Untold = null!;
     }
 
     private MainQuestSpec Started(Player player, long instanceId)

@@ -290,7 +290,11 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.AddCurrentLoadingValue(1);
         // The first scene greets the innkeeper by name, so it waits for one.
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
-            Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        {
+            Game.PlayerData.MainQuestDataManager.TakeUpStory();
+            Game.PlayerData.EventQuestDataManager.TakeUpStory();
+        }
+
         Loading.AddCurrentLoadingValue(1);
         IsInitializeCoroutineEnd = true;
         InitializeCoroutineEnd?.Invoke();

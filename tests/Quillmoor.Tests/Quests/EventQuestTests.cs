@@ -88,6 +88,21 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasCutOffAtAQuestsEndComesWithTheNextStart()
+    {
+        Begin(Party, isStarted: true);
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", "wait " + Result);
+        game.StartOn("device");
+        EnterAgain();
+        long gold = PlayedGame.Account.GoldCount;
+        Play($"tap {Result}/OK");
+        SkipScene();
+        SkipScene();
+        Restart();
+        Assert.Equal((gold, 0, Family), (PlayedGame.Account.GoldCount, Stack.Count, Quests.CurrQuestIndex));
+    }
+
+    [Fact]
     public void AChoiceDoesNotLeadToASpotThatIsStillClosed()
     {
         Begin(Choice, isStarted: true, isMoorOpen: false);

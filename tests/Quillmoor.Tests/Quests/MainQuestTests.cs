@@ -122,6 +122,7 @@ public sealed class MainQuestTests : IDisposable
         Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
         Assert.True(PlayedGame.Account.AccountLevel > 1);
         Assert.Contains("soup", ReadScene()[0]);
+        Play("wait 1");
 
         game.StartOn("device");
         Play("wait Touch", "tap Start");

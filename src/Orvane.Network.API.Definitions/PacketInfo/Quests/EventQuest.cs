@@ -7,6 +7,7 @@ public class EventQuestInfo
     public int CurrentProgress;
     public List<int> ClearedQuests;
     public bool[] DialogShown;
+    public UntoldQuest<ClearEventQuestResultInfo> Untold;
 }
 
 public class StartEventQuestInfo

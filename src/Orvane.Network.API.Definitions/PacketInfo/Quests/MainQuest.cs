@@ -7,6 +7,15 @@ public class MainQuestInfo
     public int CurrentProgress;
     public List<int> ClearedQuests;
     public bool[] DialogShown;
+    public UntoldQuest<ClearMainQuestResultInfo> Untold;
+}
+
+/// <summary>The last beginning or end of a quest, kept until the player has seen its windows and its scene. Null for none.</summary>
+public class UntoldQuest<TPaid>
+{
+    public int QuestId;
+    /// <summary>Null for a beginning.</summary>
+    public TPaid Paid;
 }
 
 public class StartMainQuestInfo

@@ -17,12 +17,21 @@ public static class EventQuestCompleteProcedure
     public static void UnpackReward(EventQuestSpec spec, ClearEventQuestResultInfo response)
     {
         QuestRewardProcedure.AddMoney(response.RewardMoneys);
-        if (spec.DropSetType == MainQuestDropsetType.Hero)
-            UiWinPopupEventQuestResult.Create(response, resultItems: null, QuestRewardProcedure.Hire(response.RewardHero), MoveOn);
-        else if (spec.DropSetType == MainQuestDropsetType.Item)
-            UiWinPopupEventQuestResult.Create(response, QuestRewardProcedure.AddItems(response.RewardItems), resultHeroes: null, MoveOn);
-        else
-            TellOfMoney(response.RewardMoneys);
+        ShowReward(spec, response, QuestRewardProcedure.AddItems(response.RewardItems), QuestRewardProcedure.Hire(response.RewardHero));
+    }
+
+    /// <summary>For a quest that has ended before a restart: all of it is paid, and has not been seen.</summary>
+    public static void Tell(EventQuestSpec spec, ClearEventQuestResultInfo response)
+    {
+        response.RewardAccountExp = 0;
+        ShowReward(spec, response, QuestRewardProcedure.Unpack(response.RewardItems), QuestRewardProcedure.FindHired(response.RewardHero));
+    }
+
+    private static void ShowReward(EventQuestSpec spec, ClearEventQuestResultInfo response, List<ItemInstance> items, List<HeroData> heroes)
+    {
+        if (spec.DropSetType == MainQuestDropsetType.Hero) UiWinPopupEventQuestResult.Create(response, resultItems: null, heroes, MoveOn);
+        else if (spec.DropSetType == MainQuestDropsetType.Item) UiWinPopupEventQuestResult.Create(response, items, resultHeroes: null, MoveOn);
+        else TellOfMoney(response.RewardMoneys);
 
         void MoveOn()
         {

@@ -9,6 +9,7 @@ public sealed class EventQuestDataManager
         fetch: reply => Service.GetDialogStatus(Forward(reply)));
 
     private UTCDateTime visitEnd;
+    private UntoldQuest<ClearEventQuestResultInfo>? untold;
 
     /// <summary>Whether the visit lasts to which the chain belongs.</summary>
     public static bool IsEventRunning => TimeManager.Now < Game.PlayerData.EventQuestDataManager.visitEnd;
@@ -80,6 +81,16 @@ public sealed class EventQuestDataManager
         return true;
     }
 
+    /// <summary>For the first moment in the inn: whatever the program's end has cut off, or else the opening scene of an offered quest.</summary>
+    public void TakeUpStory()
+    {
+        if (!IsEventRunning) return;
+        if (untold is { Paid: { } paid } ended) EventQuestCompleteProcedure.Tell(Game.EventQuestSpecManager.FindQuestByIndex(ended.QuestId)!, paid);
+        else if (untold is not null) EventQuestDialogProcedure.ShowDialog(StartedQuest, MainQuestDescType.QuestStart, needToStop: false, null);
+        else CheckNewEventQuest();
+        untold = null;
+    }
+
     /// <summary>Announces the offered quest with its opening scene, after any scene that is playing.</summary>
     public void CheckNewEventQuest()
     {
@@ -131,6 +142,9 @@ public sealed class EventQuestDataManager
 
     public void UpdateDialogShown(int slot) => dialogShown.SetShown(slot);
 
+    /// <summary>Tells the server that the player has seen all that there was to see.</summary>
+    public void ReportDialogs() => dialogShown.Report();
+
     public void DialogShownLogClear() => dialogShown.Clear();
 
     public void GetDialogShownLog() => dialogShown.Fetch();
@@ -151,6 +165,7 @@ public sealed class EventQuestDataManager
         CurrentInstanceID = state.CurrentInstanceID;
         CurrentProgress = state.CurrentProgress;
         dialogShown.Load(state.DialogShown);
+        untold = state.Untold;
     }
 
     private void PlayOpening() =>

@@ -27,13 +27,28 @@ public static class MainQuestCompleteProcedure
     public static void UnpackReward(MainQuestSpec spec, ClearMainQuestResultInfo result)
     {
         QuestRewardProcedure.AddMoney(result.RewardMoneys);
+        ShowReward(spec, result, QuestRewardProcedure.AddItems(result.RewardItems), QuestRewardProcedure.Hire(result.RewardHero));
+    }
+
+    /// <summary>For a quest that has ended before a restart: all of it is paid and open, and has not been seen.</summary>
+    public static void Tell(MainQuestSpec spec, ClearMainQuestResultInfo result)
+    {
+        result.RewardAccountExp = 0;
+        if (spec.OpensContentAt(MainQuestOpenCondition.QuestComplete)) UIWinOpenContentConfirm.Create(spec, Show);
+        else Show();
+
+        void Show() => ShowReward(spec, result, QuestRewardProcedure.Unpack(result.RewardItems), QuestRewardProcedure.FindHired(result.RewardHero));
+    }
+
+    private static void ShowReward(MainQuestSpec spec, ClearMainQuestResultInfo result, List<ItemInstance> items, List<HeroData> heroes)
+    {
         switch (spec.DropSetType)
         {
             case MainQuestDropsetType.Hero:
-                UiWinPopUpPubMainQuestResult.Create(result, items: null, QuestRewardProcedure.Hire(result.RewardHero), () => MoveOn(spec));
+                UiWinPopUpPubMainQuestResult.Create(result, items: null, heroes, () => MoveOn(spec));
                 break;
             case MainQuestDropsetType.Item:
-                UiWinPopUpPubMainQuestResult.Create(result, QuestRewardProcedure.AddItems(result.RewardItems), heroes: null, () => MoveOn(spec));
+                UiWinPopUpPubMainQuestResult.Create(result, items, heroes: null, () => MoveOn(spec));
                 break;
             default:
                 Player.AccountData.AddPlayerExp(result.RewardAccountExp);

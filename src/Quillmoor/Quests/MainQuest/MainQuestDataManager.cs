@@ -9,6 +9,7 @@ public sealed class MainQuestDataManager
         fetch: reply => Game.Network.MainQuest.GetDialogStatus(reply));
 
     private List<int> clearedQuestID = [];
+    private UntoldQuest<ClearMainQuestResultInfo>? untold;
 
     public MainQuestNotifyIconControl NotiIconController { get; } = new();
 
@@ -50,6 +51,22 @@ public sealed class MainQuestDataManager
         dialogShown.Load(state.DialogShown);
         // Its game in the inn has ended with the program, and nothing but a new start brings that back.
         if (UnfinishedQuest is { RequestType: PubRequestType.Playing }) ResetInstance();
+
+        untold = state.Untold;
+        if (untold?.Paid is null) return;
+        IsHandingIn = true;
+        CurrQuestIndex = untold.QuestId;
+        clearedQuestID.Remove(CurrQuestIndex);
+    }
+
+    /// <summary>For the first moment in the inn: whatever the program's end has cut off, or else a quest that can be taken.</summary>
+    public void TakeUpStory()
+    {
+        CheckNewMainQuest();
+        if (untold is null || CurrentQuestSpec is not { } quest) return;
+        if (untold.Paid is { } paid) MainQuestCompleteProcedure.Tell(quest, paid);
+        else if (CurrentInstanceID != 0) MainQuestStartProcedure.Tell(quest);
+        untold = null;
     }
 
     public int GetCurrentMainQuestIndexForTutorial() => CurrQuestIndex;
@@ -146,6 +163,9 @@ public sealed class MainQuestDataManager
     public bool CheckDialogShown(int slot) => dialogShown.IsShown(slot);
 
     public void UpdateDialogShown(int slot) => dialogShown.SetShown(slot);
+
+    /// <summary>Tells the server that the player has seen all that there was to see.</summary>
+    public void ReportDialogs() => dialogShown.Report();
 
     public void DialogShownLogClear() => dialogShown.Clear();
 

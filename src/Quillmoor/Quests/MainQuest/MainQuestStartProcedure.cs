@@ -21,8 +21,7 @@ public static class MainQuestStartProcedure
         void OpenContent()
         {
             MainQuestContentOpener.Open(spec, newFloorInfo, done: null);
-            if (spec.Id != SharedConstants.TutorialQuestHonorShop) PlayScene();
-            else if (!Account.IsHonorShopTutoCleared) StartTutorial(TutorialNames.HonorShopTutorial);
+            PlayScene();
         }
 
         void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, () =>
@@ -38,6 +37,15 @@ public static class MainQuestStartProcedure
         }
     }
 
+    /// <summary>For a quest that has begun before a restart. Its tutorial counts as done by then.</summary>
+    public static void Tell(MainQuestSpec spec)
+    {
+        if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
+        else PlayScene();
+
+        void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, callbackAfterClosed: null);
+    }
+
     private static void Introduce(MainQuestSpec spec)
     {
         switch (spec.Id)
@@ -51,6 +59,9 @@ public static class MainQuestStartProcedure
                 int gems = Game.CashShopSpecManager.FirstDrawPrice;
                 AccountProcedure.IncreaseGem(gems);
                 WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, () => StartTutorial(TutorialNames.ShopTutorial));
+                break;
+            case SharedConstants.TutorialQuestHonorShop when !Account.IsHonorShopTutoCleared:
+                StartTutorial(TutorialNames.HonorShopTutorial);
                 break;
             case SharedConstants.TutorialQuestExploration when !Account.IsExplorationTutoCleared:
                 StartTutorial(TutorialNames.ExplorationTutorial);

@@ -16,8 +16,13 @@ public static class QuestRewardProcedure
     public static List<ItemInstance> AddItems(List<ItemInfo> items)
     {
         foreach (ItemInfo item in items) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
-        return items.ConvertAll(item => item.Unpack(Game.ItemGenSpec));
+        return Unpack(items);
     }
 
+    public static List<ItemInstance> Unpack(List<ItemInfo> items) => items.ConvertAll(item => item.Unpack(Game.ItemGenSpec));
+
     public static List<HeroData> Hire(HeroInfo? info) => info is null ? [] : [Game.PlayerData.HeroManager.Hire(info)];
+
+    public static List<HeroData> FindHired(HeroInfo? info) =>
+        info is not null && Game.PlayerData.HeroManager.TryFindById(info.InstanceID) is { } hero ? [hero] : [];
 }

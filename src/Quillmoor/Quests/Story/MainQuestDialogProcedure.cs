@@ -9,7 +9,8 @@ public static class MainQuestDialogProcedure
     public static UiWinStoryPlayer? ShowDialog(MainQuestSpec? spec, MainQuestDescType type, bool needToStop, Action? callbackAfterClosed)
     {
         bool mayPlay = type is MainQuestDescType.QuestOpen or MainQuestDescType.QuestComplete || Quests.CurrentInstanceID != 0;
-        return Play(spec is not null && mayPlay ? Quests.FindStoryScriptName(spec, type) : "", type, needToStop, callbackAfterClosed);
+        string story = spec is not null && mayPlay ? Quests.FindStoryScriptName(spec, type) : "";
+        return Play(story, type, needToStop, Quests.ReportDialogs, callbackAfterClosed);
     }
 
     /// <summary>Only in the stage that the started quest asks for.</summary>
@@ -22,12 +23,15 @@ public static class MainQuestDialogProcedure
     }
 
     /// <summary>Plays a scene of any kind of quest; those in a dungeon always stop the time. An empty name only calls back.</summary>
+    /// <param name="report">Called before the callback when a scene is over, and at a quest's beginning and end also without one.</param>
     /// <param name="recast">Changes who says a line.</param>
     public static UiWinStoryPlayer? Play(
-        string storyName, MainQuestDescType moment, bool needToStop, Action? callback, Converter<StoryScriptSpec, StoryScriptSpec>? recast = null)
+        string storyName, MainQuestDescType moment, bool needToStop, Action report, Action? callback,
+        Converter<StoryScriptSpec, StoryScriptSpec>? recast = null)
     {
         if (storyName.Length == 0)
         {
+            if (moment is MainQuestDescType.QuestStart or MainQuestDescType.QuestComplete) report();
             callback?.Invoke();
             return null;
         }
@@ -35,6 +39,6 @@ public static class MainQuestDialogProcedure
         bool isInDungeon = moment is MainQuestDescType.QuestStageStart or MainQuestDescType.QuestStageComplete or MainQuestDescType.FindBoss;
         List<StoryScriptSpec> lines = GameInstance.Instance.StoryScriptManager.GetScriptList(storyName, StoryEntryPoint.Beginning);
         if (recast is not null) lines = lines.ConvertAll(recast);
-        return UiWinStoryPlayer.Create(lines, callback, needToStop || isInDungeon, needToAlphaTransition: true);
+        return UiWinStoryPlayer.Create(lines, report + callback, needToStop || isInDungeon, needToAlphaTransition: true);
     }
 }

@@ -2,11 +2,14 @@ using Reply = Orvane.Client.Network.RawClients.CallbackDelegate<Orvane.Network.A
 
 namespace Quillmoor;
 
-/// <summary>Which of the current quest's five scenes have been shown. The server keeps them, so none comes twice across restarts.</summary>
+/// <summary>
+/// Which of the current quest's five scenes have been shown. The server hears of them when a scene is over: one that the program's end
+/// has cut off comes again, and no other.
+/// </summary>
 public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> update, Action<Reply> clear, Action<Reply> fetch)
 {
     private bool[] shown = new bool[MainQuestSpec.DialogSlots];
-    private int lastRequest;
+    private int lastChange;
 
     public void Load(bool[] flags) => shown = [.. flags];
 
@@ -16,8 +19,10 @@ public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> up
     public void SetShown(int slot)
     {
         shown[slot - 1] = true;
-        update(new() { DialogStatus = [.. shown] }, AwaitReply());
+        Report();
     }
+
+    public void Report() => update(new() { DialogStatus = [.. shown] }, AwaitReply());
 
     public void Clear()
     {
@@ -32,18 +37,19 @@ public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> up
     {
         (MainQuestDescType Moment, string Story)[] dialogs = quest.Dialogs();
         int slot = Enumerable.Range(1, dialogs.Length).FirstOrDefault(n => dialogs[n - 1].Moment == moment && !IsShown(n));
-        if (moment == MainQuestDescType.QuestComplete) Clear();
-        else if (slot != 0) SetShown(slot);
+        if (moment == MainQuestDescType.QuestComplete) Array.Clear(shown);
+        else if (slot != 0) shown[slot - 1] = true;
+        lastChange++;
         return slot == 0 ? "" : dialogs[slot - 1].Story;
     }
 
-    /// <summary>An answer that a later request has overtaken would bring back flags that no longer hold.</summary>
+    /// <summary>An answer that a later change has overtaken would bring back flags that no longer hold.</summary>
     private Reply AwaitReply()
     {
-        int number = ++lastRequest;
+        int number = ++lastChange;
         return reply =>
         {
-            if (number == lastRequest) Load(reply.DialogStatus);
+            if (number == lastChange) Load(reply.DialogStatus);
         };
     }
 }

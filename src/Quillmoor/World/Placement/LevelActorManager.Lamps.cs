@@ -12,7 +12,8 @@ public sealed partial class LevelActorManager
         Game.PlayerData.LevelManager.LevelIdMap.Values.Select(level => level.LvRendering).OfType<LevelActor>().Where(room => room.LampsAreOut);
 
     /// <summary>To be told before the rooms are built.</summary>
-    public void ReadLamps(MainQuestInfo? story) => lampsAreOut = story is { CurrentQuestIndex: <= LampQuest };
+    public void ReadLamps(MainQuestInfo? story) =>
+        lampsAreOut = story is { CurrentQuestIndex: <= LampQuest } or { Untold: { QuestId: LampQuest, Paid: not null } };
 
     /// <summary>The lit rooms are painted while the player looks at his reward.</summary>
     public void ExpectLamps(MainQuestSpec finished)

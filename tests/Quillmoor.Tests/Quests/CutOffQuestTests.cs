@@ -1,0 +1,76 @@
+using static Quillmoor.Tests.MainQuestSteps;
+using static Quillmoor.Tests.PlayedGame;
+
+namespace Quillmoor.Tests.QuestsTests;
+
+/// <summary>The program is killed while a quest brings its news; the next start brings what has not been seen.</summary>
+public sealed class CutOffQuestTests : IDisposable
+{
+    private const string News = "UIWinOpenContentConfirm";
+
+    private readonly PlayedGame game = new(patches: true);
+
+    public CutOffQuestTests() => game.StartOn("device");
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheEndOfAQuestComesAgainUntilItsSceneIsOver()
+    {
+        const int AnvilQuest = 5;
+        EnterAs("new");
+        JumpTo(game, AnvilQuest, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        OpenPub();
+        Play($"tap {Board}/Collect", "wait " + News);
+
+        Cut();
+        (int, long, long) paid = Purse();
+        Play($"tap {News}/OK", "wait " + Result);
+        Cut();
+        Play($"tap {News}/OK", $"tap {Result}/OK", "wait UiWinStoryPlayer");
+        Cut();
+        Play($"tap {News}/OK", $"tap {Result}/OK");
+        List<string> closing = ReadScene();
+        Assert.Equal(paid, Purse());
+        Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
+
+        Cut();
+        List<string> opening = ReadScene();
+        Assert.NotEqual(closing, opening);
+        Play("wait 1");
+        Cut();
+        Assert.Equal((0, AnvilQuest + 1, false), (Stack.Count, Story.CurrQuestIndex, Story.IsHandingIn));
+
+        static (int, long, long) Purse() => (PlayedGame.Account.AccountLevel, PlayedGame.Account.AccountExp, PlayedGame.Account.GoldCount);
+    }
+
+    [Theory]
+    [InlineData(22, true)]
+    [InlineData(25, false)]
+    public void TheBeginningOfAQuestComesAgain(int quest, bool hasNews)
+    {
+        EnterAs("mid");
+        JumpTo(game, quest);
+        OpenPub();
+        Take();
+        string first = hasNews ? News : nameof(UiWinStoryPlayer);
+        Play("wait " + first);
+
+        Cut();
+        Play("wait " + first);
+        if (hasNews) Play($"tap {News}/OK");
+        else ReadScene();
+        Play("wait 1");
+        Cut();
+        Assert.Equal((0, quest), (Stack.Count, Story.StartedQuest?.Id));
+    }
+
+    private void Cut()
+    {
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+        Play("wait 1");
+        while (Stack.Peek() is UiWinPackageOffer offer) Play($"tap {offer.GetType().Name}/Close", "wait 1");
+    }
+}
