@@ -108,6 +108,19 @@ public sealed class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void WhatIsLetGoHearsTheEndOfThePressButNoTapAndNoMoreMovement()
+    {
+        Build(Target("button"));
+        Touch.Press(Vector2.Zero);
+        Frames(1);
+        Touch.LetGo();
+        Touch.Move(new(5, 5));
+        Touch.Release(new(5, 5));
+        Frames(1);
+        Assert.Equal(["button press", "button release"], Heard);
+    }
+
+    [Fact]
     public void AShortTapBetweenTwoFramesIsHeardInOrderWithKeysAndWheel()
     {
         Build(Target("a"));

@@ -28,7 +28,7 @@ public static partial class Touch
             set;
         }
 
-        public bool IsDrag;
+        public bool IsDrag, IsLifted;
 
         /// <summary>Belongs to a double click. It may become a long press or a drag, but no tap.</summary>
         public bool IsSecond;
@@ -98,6 +98,20 @@ public static partial class Touch
         foreach (Finger finger in Down) finger.IsDrag = true;
     }
 
+    /// <summary>For what comes up over everything: whoever has a press hears its end now, without a tap, and no more of that touch.</summary>
+    public static void LetGo()
+    {
+        foreach (Finger finger in Down)
+        {
+            if (finger.IsLifted) continue;
+            (SceneObject? target, IHearsDragWithin? around) = (finger.Target, finger.Around);
+            finger.Target = null;
+            finger.Around = null;
+            Notify<IHearsPress>(target, part => part.OnPress(false));
+            around?.OnPress(false);
+        }
+    }
+
     /// <summary>What goes away under the finger hears no more of that touch.</summary>
     internal static void Forget(SceneObject thing)
     {
@@ -165,7 +179,7 @@ public static partial class Touch
     {
         if (Find(number) is not { } finger) return;
         Follow(number, at);
-        WentUp = true;
+        WentUp = finger.IsLifted = true;
         bool isTap = IsTap(finger);
         Notify<IHearsPress>(finger.Target, part => part.OnPress(false));
         finger.Around?.OnPress(false);
@@ -173,7 +187,7 @@ public static partial class Touch
         Down.Remove(finger);
         finger.Target = null;
         finger.Around = null;
-        finger.IsDrag = false;
+        finger.IsDrag = finger.IsLifted = false;
         Lifted.Push(finger);
     }
 

@@ -135,8 +135,10 @@ public sealed partial class TutorialManager : SceneComponent
     /// <summary>Also lent to others, who want a moment without touches.</summary>
     public void SetEnabledClickShield(bool on)
     {
+        bool comesUp = on && !ClickEater.ActiveInTree;
         if (!IsPlayingTutorial) Owner.Active = on;
         ClickEater.Active = on;
+        if (comesUp) Touch.LetGo();
     }
 
     /// <summary>What the game has to say can be read and answered above any shield.</summary>

@@ -126,6 +126,28 @@ public sealed class ViewTests : IClassFixture<MainScreen>
     }
 
     [Theory]
+    [InlineData(0, -20)]
+    [InlineData(-20, 0)]
+    public void AWindowThatComesUpTakesTheViewFromTheFinger(int x, int y)
+    {
+        MainScreen.Drag(new(x, y), 3, isReleased: false);
+        UiWinSimpleNotification.CreateA1("News");
+        Inn.Frames(40);
+        (float height, Vector3 strip) = (Height, MainScreen.Views.Owner.LocalPosition);
+        for (int step = 0; step < 20; step++)
+        {
+            Touch.Move(Touch.Position + new Vector2(x, y));
+            Inn.Frames(1);
+        }
+
+        Touch.Release(Touch.Position);
+        Inn.Frames(40);
+        MainScreen.CloseWindows();
+        Assert.Equal((height, strip, ScreenType.Inn), (Height, MainScreen.Views.Owner.LocalPosition, MainScreen.Shown));
+        Assert.Equal(0, MainScreen.Views.GetCurrnetView().Owner.Position.X, 4);
+    }
+
+    [Theory]
     [InlineData(3, 22.5f)]
     [InlineData(-3, 7.5f)]
     [InlineData(30, 26.25f)]

@@ -49,6 +49,7 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         UiWindow window = CommonProcedure.CreateInstanceUnder<UiWindow>(WindowBaseObject, windowPrefabPath)
             ?? throw new InvalidOperationException($"There is no window '{windowPrefabPath}'.");
+        Touch.LetGo();
         window.WindowStack = this;
         if (!hideMe) window.BlockHideWhenWindowStacked();
         window.Owner.LocalScale = Vector3.One;
