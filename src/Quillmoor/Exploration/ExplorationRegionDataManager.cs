@@ -19,13 +19,13 @@ public sealed class ExplorationRegionDataManager
     /// <summary>Names the main quest that opens a spot.</summary>
     public static string UnlockCondition(int index)
     {
-        GameInstance game = GameInstance.Instance;
-        MainQuestSpec? opener = game.MainQuestSpecManager.SpecList.Find(quest => quest.OpenContentType == MainQuestOpenContentType.Exploration
-            && int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture) >= index);
-        if (opener is null) return ConstString.UI_CannotExplorationPopUpMsg;
+        if (OpenerOf(index) is not { } opener) return ConstString.UI_CannotExplorationPopUpMsg;
         string format = opener.TypeOpenCondition == MainQuestOpenCondition.QuestStart
             ? ConstString.UI_CannotExplorationPopUpMsgFormat_Start
             : ConstString.UI_CannotExplorationPopUpMsgFormat_Complete;
-        return string.Format(format, game.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
+        return string.Format(format, GameInstance.Instance.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
     }
+
+    public static MainQuestSpec? OpenerOf(int index) => GameInstance.Instance.MainQuestSpecManager.SpecList.Find(quest =>
+        quest.OpenContentType == MainQuestOpenContentType.Exploration && int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture) >= index);
 }

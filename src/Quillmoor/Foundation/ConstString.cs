@@ -1247,6 +1247,7 @@ public static class ConstString
     public static string UI_Quest_AchievementTabText;
     public static string UI_Quest_DailyMissionTabText;
     public static string UI_Quest_NewDay;
+    public static string UI_Quest_OpensWithQuest;
     public static string UI_Quest_QuestWinTitleText;
     public static string UI_Quest_WeeklyMissionTabText;
     public static string UI_QuestAchieveScore;

@@ -48,6 +48,20 @@ public sealed class MissionTests : IDisposable
         Assert.True(Rows[0].IsClaimable && Rows[^1].AlreadyCleared);
     }
 
+    [Theory]
+    [InlineData("new", "1002:18 1003:15 1004:12 1005:16 1006:5 1007:10")]
+    [InlineData("mid", "")]
+    public void AMissionThatCannotBeDoneYetNamesTheQuestThatOpensIt(string preset, string waiting)
+    {
+        game.StartOn("device");
+        EnterAs(preset);
+        Play("tap MenuCategory_Quest", "wait 1");
+        IEnumerable<string> found = Rows.Where(row => MissionOpener.AwaitedBy(row.Spec.MissionType) is not null)
+            .Select(row => $"{row.Spec.Id}:{MissionOpener.AwaitedBy(row.Spec.MissionType)!.Id}");
+        Assert.Equal(waiting, string.Join(' ', found));
+        if (preset == "new") Play("expect UiWinQuest/Progress Opens with quest 18");
+    }
+
     [Fact]
     public void DaysAndWeeksTurnWhileTheGameRunsAndAFailedTurnIsTriedAgain()
     {
