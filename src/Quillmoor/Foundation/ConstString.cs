@@ -1446,6 +1446,7 @@ public static class ConstString
     public static string UI_ToProduct_Text;
     public static string UI_Trade_ShowDetailButtonText;
     public static string UI_TrainingRoom_CancelTrainingWarningMsg;
+    public static string UI_Trainingroom_DummyToCome;
     public static string UI_TrainingRoom_Evolution_Done;
     public static string UI_TrainingRoom_Evolution_LoadingTitle;
     public static string UI_TrainingRoom_Evolution_Wait;
@@ -1536,8 +1537,8 @@ public static class ConstString
     public static string UI_WinDungeonRebirthConfirmMsg_Advertise;
     public static string UI_WinInfoTabTitle;
     public static string UI_Worker_Count;
-    public static string UI_Worker_DurationAtMastery;
     public static string UI_Worker_DurationTitle;
+    public static string UI_Worker_ExpectedDuration;
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;
     public static string UI_WorkToCollect;

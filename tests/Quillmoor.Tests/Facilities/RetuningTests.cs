@@ -132,10 +132,10 @@ public sealed class RetuningTests : IDisposable
         Play("tap Workers/Choose", $"tap {heroes}/OK");
         Dismiss(ConstString.UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint);
         UiWinModifyItemTargetHeroSelection selection = Await<UiWinModifyItemTargetHeroSelection>();
-        string needed = Game.ItemGenSpec.GetModifySpec(setup.ItemOptionControl.Item!.ItemRarity, isHonor: false).BlacksmithPoint.ToString();
-        Assert.Contains(needed, selection.CrewFacts.DurationDescLabel.Text);
+        string expected = string.Format(ConstString.UI_Worker_ExpectedDuration, ConstString.UI_Blacksmtih_ModifyOptionRunningTime);
+        Assert.StartsWith(expected, selection.CrewFacts.DurationDescLabel.Text);
         Pick(selection.Picker, 5);
-        Assert.DoesNotContain(needed, selection.CrewFacts.DurationDescLabel.Text);
+        Assert.StartsWith(ConstString.UI_Blacksmtih_ModifyOptionRunningTime, selection.CrewFacts.DurationDescLabel.Text);
         Play($"tap {heroes}/OK");
 
         long gold = PlayedGame.Account.GoldCount - setup.ItemOptionControl.GoldCostOnButton.Amount;

@@ -5,5 +5,12 @@ public sealed class TrainingRoomSpecManager(ISpecLoader<TrainingRoomSpec> dataSp
 {
     private readonly Dictionary<int, TrainingRoomSpec> levels = dataSpecLoader.GetAllSpecList().ToDictionary(row => row.TrainingRoomLevel);
 
+    /// <summary>Of all levels.</summary>
+    public int MostDummies => levels.Values.Max(row => row.MaxTraineeCount);
+
     public TrainingRoomSpec GetSpec(int level) => levels[level];
+
+    /// <summary>The level that brings this dummy.</summary>
+    /// <param name="dummy">From 0.</param>
+    public int LevelFor(int dummy) => levels.Values.Where(row => row.MaxTraineeCount > dummy).Min(row => row.TrainingRoomLevel);
 }

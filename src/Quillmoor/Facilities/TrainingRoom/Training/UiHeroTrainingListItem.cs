@@ -7,6 +7,8 @@ public sealed class UiHeroTrainingListItem : JobListItem
 
     public StandardIconDefaultHolder UsingHeroIconHolder;
     public SceneObject FreeDummy;
+    public SceneObject OpenGroup;
+    public ClosedRow ClosedGroup;
     public Label TrainingItemName, TrainingDesc;
 
     private int scareCrowIndex;
@@ -24,12 +26,13 @@ public sealed class UiHeroTrainingListItem : JobListItem
     public static SceneObject Build()
     {
         UiHeroTrainingListItem row = new();
-        return row.Card("Dummy", Height,
+        SceneObject card = row.Card("Open", Height,
             Kit.Group("Trainee",
                 IconPlace(HandlerType.Hero, out row.UsingHeroIconHolder),
                 Kit.Picture("Free", "target", PictureSize * 2 / 3).Taken(out row.FreeDummy)),
             TitleLine(out row.TrainingItemName),
-            StateLine(out row.TrainingDesc)).With(row);
+            StateLine(out row.TrainingDesc));
+        return Kit.Box("Dummy", Width, Height, card.Taken(out row.OpenGroup), ClosedRow.Build(Width, Height, out row.ClosedGroup)).With(row);
     }
 
     public override void OnSetItemData(int index, object obj)
@@ -85,7 +88,18 @@ public sealed class UiHeroTrainingListItem : JobListItem
     {
         if (!this.Exists()) return;
 
-        TrainingItemName.Text = TrainingRoomProcedure.GetDummyName(scareCrowIndex);
+        string name = TrainingRoomProcedure.GetDummyName(scareCrowIndex);
+        OpenGroup.Active = scareCrowIndex < TrainingRoomProcedure.CurrentSpec.MaxTraineeCount;
+        if (!OpenGroup.Active)
+        {
+            int level = Game.TrainingRoomSpecManager.LevelFor(scareCrowIndex);
+            ClosedGroup.Show(name, string.Format(ConstString.UI_Trainingroom_DummyToCome, level));
+            ShowDisabled();
+            return;
+        }
+
+        ClosedGroup.Hide();
+        TrainingItemName.Text = name;
         FreeDummy.Active = Training is null;
         if (Training is { } job) UsingHeroIconHolder.Icon.UpdateFrom(Game.PlayerData.HeroManager.FindById(job.TraineeId), forDisplay: true);
         else UsingHeroIconHolder.Icon.ClearAndShowBaseBackgroundImage();

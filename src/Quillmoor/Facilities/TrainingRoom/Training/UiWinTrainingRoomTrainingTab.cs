@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>A row for each dummy that the room has at its level.</summary>
+/// <summary>A row for each dummy, with those that the room gets at higher levels.</summary>
 public sealed class UiWinTrainingRoomTrainingTab : TabPage
 {
     private const string TrainingPicture = "ui_img_shop_event_3";
@@ -23,8 +23,8 @@ public sealed class UiWinTrainingRoomTrainingTab : TabPage
         Game.TextureResourceManager.SetTexture(Picture, TrainingPicture);
         TrainingRoomSpec room = TrainingRoomProcedure.CurrentSpec;
         ExpLabel.Text = string.Format(ConstString.UI_TrainingRoom_HeroGainExpFormatInListItem, room.TrainingExp);
-        IEnumerable<object> rows = Enumerable.Range(0, room.MaxTraineeCount).Select(dummy => new UiHeroTrainingListItem.Data(dummy));
-        TrainingList.SetData([.. rows], resetScroll: true);
+        IEnumerable<int> dummies = Enumerable.Range(0, Game.TrainingRoomSpecManager.MostDummies);
+        TrainingList.SetData([.. dummies.Select(dummy => new UiHeroTrainingListItem.Data(dummy))], resetScroll: true);
     }
 
     public void Refresh() => TrainingList.RefreshRows();
