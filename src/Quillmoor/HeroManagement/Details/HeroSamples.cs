@@ -15,7 +15,10 @@ public static class HeroSamples
         for (int slot = 0; slot < wornSlots; slot++)
         {
             ItemGenBaseSpec item = game.ItemGenSpec.GetAllIItemSpecs().Last(spec => EquipRules.Fits(spec, slot, kind.HeroClassType));
-            hero.Equipments[slot] = game.ItemGenSpec.CreateVanillaItem(item, fromGacha: true);
+            ItemInstance piece = game.ItemGenSpec.CreateVanillaItem(item, fromGacha: true);
+            // A champion's rune bears a name.
+            piece.SuperGrandSlammerName = game.PlayerData.AccountData.UserName;
+            hero.Equipments[slot] = piece;
         }
 
         return hero;
