@@ -29,10 +29,17 @@ public sealed partial class GameInstance
         InitializeSpecManagersBeforePatchLoad();
         InitializeResourceManagers();
         NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
-        RealTimeEventManager.Call = handler => NetworkEnvironment.RawClient.RequestHelper.InBackground(handler);
+        RealTimeEventManager.Call = CallForTimer;
         InitializeEtcs();
         ItemFilterPreset.Initialize();
         SoundControl.Init();
+    }
+
+    /// <summary>What an open window lists may change with the answer, so there the indicator goes on keeping fingers off.</summary>
+    private void CallForTimer(Action handler)
+    {
+        if (MainUiConnector.Instance.WindowStack.Count > 0) handler();
+        else NetworkEnvironment.RawClient.RequestHelper.InBackground(handler);
     }
 
     /// <summary>First of all, so that a damaged settings file gets its line in the log.</summary>

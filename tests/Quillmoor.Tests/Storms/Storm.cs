@@ -63,8 +63,9 @@ public sealed class Storm : IDisposable
             catch (Exception problem)
             {
                 // Its end would only hide this one.
+                string logged = string.Join('\n', game.Faults);
                 game.AllowErrors("");
-                Assert.Fail($"{name}, gust {gust}: {problem}\nBefore that:\n{string.Join('\n', Deeds.TakeLast(MostDeedsTold))}");
+                Assert.Fail($"{name}, gust {gust}: {problem}\nLogged: {logged}\nBefore that:\n{string.Join('\n', Deeds.TakeLast(MostDeedsTold))}");
             }
         }
     }
