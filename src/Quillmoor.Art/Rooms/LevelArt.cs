@@ -46,6 +46,10 @@ public static class LevelArt
         .. Run(variant => new Mine(variant), "Mine_01", "Mine_02", "Mine_03", "MineBoss_01"),
         .. Run(variant => new Coast(variant), "Coast_01", "Coast_02", "Coast_03", "CoastBoss_01"),
         .. Run(variant => new Vault(variant), "InfiniteDungeon_01", "InfiniteDungeon_05", "DungeonDoor_01", "DungeonBossRoom_01"),
+        .. Taken((variant, mood) => new Woods(variant, mood), "MarchCamp_01", "MarchCamp_02", "MarchCamp_03", "MarchCamp_04"),
+        .. Taken((variant, mood) => new Coast(variant, mood), "MarchFord_01", "MarchFord_02", "MarchFord_03"),
+        .. Taken((variant, mood) => new Abbey(variant, mood), "MarchTower_01", "MarchTower_02", "MarchTower_03"),
+        .. Taken((variant, mood) => new Peak(variant, mood), "MarchNest_01", "MarchNest_02", "MarchNest_03"),
         Single("CaveBottom_02", () => new SlimePool()),
         Single("CaveBottom_03", () => new Parlor()),
         Single("CaveBottom_04", () => new Pit()),
@@ -99,6 +103,9 @@ public static class LevelArt
     /// <summary>From Cave_01 over Cave_12 one comes to Cave_02.</summary>
     private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Passages(Func<Variant, Mood?, Theme> land, string name) =>
         Enumerable.Range(0, (int)Variant.Lair).Select(i => Single($"{name}_{i + 1}{i + 2}", () => Theme.Between(land, (Variant)i)));
+
+    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Taken(Func<Variant, Mood?, Theme> land, params string[] names) =>
+        names.Select((name, i) => Single(name, () => Theme.Taken(land, (Variant)i)));
 
     private static KeyValuePair<string, Action<RoomKit>> Single(string name, Func<Theme> theme) => new(name, room => Stage.Build(room, theme()));
 

@@ -36,6 +36,14 @@ public sealed class LevelArtTests
     public void StagesAreFoughtOnStages() =>
         Assert.All(StageTables.SelectMany(Rows), row => Assert.Contains(row["LevelActorName"], LevelArt.Stages));
 
+    [Fact]
+    public void TheInvadersAreFoughtWhereTheirOwnBannersStand()
+    {
+        Assert.Empty(Places("AdventSpec_DungeonStage").Intersect(Places("StageSpec_Scenario")));
+
+        static IEnumerable<string> Places(string table) => Rows(table).Select(row => row["LevelActorName"]);
+    }
+
     /// <summary>01, 12, 02, 23, 03 and 34 follow each other, and no place is seen for long.</summary>
     [Fact]
     public void TheStoryLeadsInwardsFromBossToBoss()

@@ -29,7 +29,7 @@ internal partial class Abbey(Variant variant, Mood? own = null) : Theme(variant,
 
     public override string Weather => "Spores";
 
-    public override uint Water => 0x3FB0B0;
+    public override uint Water => IsTaken ? 0xD8687Cu : 0x3FB0B0;   // green on red earth would be mud
 
     protected uint Stone => Palette.Light(Mood.Wall, .22f);
 
@@ -145,7 +145,7 @@ internal partial class Abbey(Variant variant, Mood? own = null) : Theme(variant,
 
     public override void Dress(RoomKit room)
     {
-        if (Variant == Variant.Road && Beyond is null)
+        if (Variant == Variant.Road && Beyond is null && !IsTaken)
             using (room.At(0, 0, Stage.Far + 1.1f, 0, 1.1f)) Mausoleum(room);
         else TallPiece(room, 1.1f);
 

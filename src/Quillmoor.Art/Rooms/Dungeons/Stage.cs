@@ -44,6 +44,7 @@ internal static class Stage
         for (int i = 0; i < theme.Gates.Length; i++)
             using (room.At(theme.Gates[i], 0, Far + .2f)) theme.Gate(room, i);
         theme.Dress(room);
+        if (theme.IsTaken) RedMarch.Banners(room);
         foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
         Entrance(room, theme);
         Places(room, theme.Gates);

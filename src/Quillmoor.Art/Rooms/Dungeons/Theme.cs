@@ -29,6 +29,9 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
         Light = Palette.Mix(Light, next.Light, .6f),
         Shade = Palette.Mix(Shade, next.Shade, .4f),
     };
+
+    /// <summary>Red leaves, trodden earth and a sky full of smoke. The land's own colours would only turn it brown.</summary>
+    public Mood AtWar() => new(0xDCB888, 0xB84A54, 0x7C6098, 0xFFD4A8, 0xF47848, (0xFFA868, 0x64285C));
 }
 
 /// <summary>
@@ -58,6 +61,9 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// <summary>What comes next, where the way leads over to it: its backcloth and its wings are seen already.</summary>
     public Theme? Beyond { get; private set; }
 
+    /// <summary>The Red March has its camp here.</summary>
+    public bool IsTaken { get; private set; }
+
     public Mood Mood { get; } = own ?? moods[(int)variant];
 
     public virtual Pattern Floor => Pattern.Rock;
@@ -82,6 +88,14 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     {
         Theme next = land(near + 1, null), theme = land(near, land(near, null).Mood.Before(next.Mood));
         theme.Beyond = next;
+        return theme;
+    }
+
+    /// <summary>The land as the Red March leaves it.</summary>
+    public static Theme Taken(Func<Variant, Mood?, Theme> land, Variant variant)
+    {
+        Theme theme = land(variant, land(variant, null).Mood.AtWar());
+        theme.IsTaken = true;
         return theme;
     }
 
@@ -130,7 +144,8 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     protected void TallPiece(RoomKit room, float scale = 1)
     {
         using Meshes.MeshKit.Scope scope = room.At(0, 0, Stage.Far + 1.1f, 0, scale);
-        if (Beyond is not null) Milestone(room);
+        if (IsTaken && Variant < Variant.Gate) RedMarch.Tents(room);
+        else if (Beyond is not null) Milestone(room);
         else if (Variant == Variant.Road) Landmark(room);
         else if (Variant == Variant.Pools) Curio(room);
         else if (Variant == Variant.Lair) Lair(room);
