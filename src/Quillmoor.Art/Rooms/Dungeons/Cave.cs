@@ -379,11 +379,18 @@ internal partial class Cave(Variant variant, Mood? own = null) : Theme(variant, 
         room.Fill(side * .2f, 1.6f, 1, cap, .4f, .8f);
     }
 
+    /// <summary>Seen from above and half outside the picture, only what shows its face is known for what it is.</summary>
     private static void CellarGoods(RoomKit room, int side, int place)
     {
-        room.Barrel(side * .3f, 0, 0, 1.6f);
-        if (place % 2 == 0) room.Crate(-side * .2f, 0, 1.1f, .95f);
-        else room.Barrel(-side * .2f, 0, 1.1f);
+        if (place % 2 == 0)
+        {
+            for (int i = 0; i < 2; i++) room.Cask(side * (i * 1.3f - .35f), 0, 0, 1.4f, i == 0 ? Palette.Leaf : Palette.Coral);
+            room.Cask(side * .3f, 1.12f, -.1f, 1.4f, Palette.Honey);
+            return;
+        }
+
+        room.Crate(-side * .1f, 0, 0, 1.25f);
+        room.Sack(-side * .45f, 0, 1.15f, 1.2f);
         if (place != 3) return;
         using (room.Alive(V(side * .2f, 1.5f, .1f), Movement.Peek(.6f, 3, side * .2f))) room.Mouse(V(side * .2f, 1.5f, .1f), 1.2f);
     }
