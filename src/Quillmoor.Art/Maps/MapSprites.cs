@@ -22,6 +22,7 @@ internal static class MapSprites
         ["map-camp"] = new(190, 110, 0, Camp),
         ["map-cloud-1"] = Cloud("one"),
         ["map-cloud-2"] = Cloud("two"),
+        ["map-fog"] = new(400, 170, 0, Fog),
         ["map-dusk"] = new(16, 16 + 2 * DuskEdge, new(0, DuskEdge, 0, DuskEdge), Dusk),
         ["stage-frame"] = new(64, 64, 24, Frame),
         ["stage-caption"] = new(16, 62, new(4, 0, 4, 0), brush => brush.Veil(0, 0, 16, 62, Palette.Ink, 0, .8f)),
@@ -72,6 +73,17 @@ internal static class MapSprites
     }
 
     private static SpritePart Cloud(string seed) => new(220, 80, 0, brush => Landscape.Cloud(brush, 110, 76, 210, Palette.Paper, 1, seed));
+
+    /// <summary>Lies over a land that is still shut: a thing of the map with its ink line, unlike the clouds of the sky.</summary>
+    private static void Fog(Brush brush)
+    {
+        (float X, float Y, float Radius)[] puffs =
+            [(58, 116, 42), (342, 120, 38), (122, 82, 56), (206, 66, 60), (284, 84, 52), (110, 126, 38), (186, 128, 38), (262, 128, 36)];
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x, y, radius + 3.5f, 0x5A4A80);
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x, y, radius, 0xC9BCE2);
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x - radius * .03f, y - radius * .13f, radius * .86f, 0xEEE6F6);
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x - radius * .12f, y - radius * .26f, radius * .62f, 0xFFFBF4);
+    }
 
     private static void Frame(Brush brush)
     {

@@ -38,10 +38,10 @@ public sealed class UiExplorationRegion : SceneComponent
         }
 
         region.UnlockComponents = Kit.Group("Closed",
-            Kit.Picture("Cloud", "map-cloud-1", 400, 145).At(-250, 190),
-            Kit.Picture("Cloud", "map-cloud-2", 440, 160).At(240, 100),
-            Kit.Picture("Cloud", "map-cloud-2", 460, 167).At(-200, -130),
-            Kit.Picture("Cloud", "map-cloud-1", 380, 138).At(260, -250),
+            Kit.Picture("Cloud", "map-fog", 400, 170).At(-250, 190),
+            Kit.Picture("Cloud", "map-fog", 360, 153).At(240, 100),
+            Kit.Picture("Cloud", "map-fog", 380, 162).At(-200, -130),
+            Kit.Picture("Cloud", "map-fog", 400, 170).At(260, -250),
             Kit.Card("Sign", SignWidth, SignHeight, Kit.Vertical("Why", 0,
                 Kit.Picture("Lock", "ui_img_lock1", 64),
                 Kit.Text("Condition", 25, width: SignWidth - 48, height: 84).Into(out region.UnlockCondition))));
