@@ -13,7 +13,8 @@ public sealed class WindowSides : SceneComponent
     private int paintedWidth;
     private bool isPainting;
 
-    private static int Hour => GameInitializer.IsInitialized ? 1 : 0;
+    /// <summary>The road home is lit like a stage: its hills roll by, so nothing beside the screen could go on with them.</summary>
+    private static int Hour => GameInitializer.IsInitialized || MainUiConnector.Instance is { LoadingScreen.Contents.ActiveInTree: true } ? 1 : 0;
 
     /// <summary>After all that may open the inn in this frame.</summary>
     protected override void LateFrame()

@@ -41,7 +41,7 @@ public sealed class WindowSidesTests : IDisposable
 
         PlayedGame.SignInAsGuest();
         PlayedGame.Until(() => MainUiConnector.Instance.LoadingScreen.Contents.Active);
-        Assert.Same(Picture("evening"), Host.Current.Sides);
+        Assert.Same(Picture("night"), Host.Current.Sides);
         PlayedGame.Until(() => !MainUiConnector.Instance.LoadingScreen.Contents.Active);
         Assert.Same(Picture("night"), Host.Current.Sides);
 
