@@ -5,10 +5,13 @@ public static partial class Kit
     /// <summary>How much of a slot the picture in its frame takes.</summary>
     private const float PictureShare = .87f;
 
+    /// <summary>A face ends where its frame begins, or the edge of its picture would show on the wood.</summary>
+    private const float FaceShare = .83f;
+
     /// <summary>A frame around a <see cref="UITexture"/>, for the face of a player.</summary>
     public static SceneObject Portrait(string name, int size)
     {
-        int inside = (int)(size * PictureShare);
+        int inside = (int)(size * FaceShare);
         return Slot(name, size, rarity: 0).With(new SceneObject("Portrait") { new UITexture { Width = inside, Height = inside } });
     }
 
