@@ -26,6 +26,15 @@ public class SpriteTests
         Assert.Equal(name == "FakeSpriteForEffect", GameSprites.Picture(name, 1).Pixels.All(value => value == 0));
     });
 
+    [Theory]
+    [InlineData("lantern", 3)]
+    [InlineData("news-training", 1)]
+    public void OnlyIconsHaveALargePicture(string name, int times)
+    {
+        Assert.True(GameSprites.Knows(name + "-large"));
+        Assert.Equal(GameSprites.Picture(name, 1).Width * times, GameSprites.Picture(name + "-large", 1).Width);
+    }
+
     /// <summary>A slip in a table would show some other thing, which nobody would miss in a list of hundreds.</summary>
     [Fact]
     public void PicturesNamedByTheTablesAreKnown()

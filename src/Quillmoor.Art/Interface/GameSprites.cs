@@ -13,8 +13,8 @@ namespace Quillmoor.Art.Interface;
 /// </summary>
 public static partial class GameSprites
 {
-    private const int IconSize = 64;
-    private const string Pressed = "-pressed";
+    private const int IconSize = 64, LargeIconSize = 192;
+    private const string Pressed = "-pressed", Large = "-large";
 
     private static readonly FrozenDictionary<string, string> Shown =
         NameTable.Read("Interface.SpriteNames.txt").ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
@@ -77,20 +77,28 @@ public static partial class GameSprites
     private static SpritePart Find(string name)
     {
         string shown = Meaning(name);
-        return KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown) ?? Icon(shown);
+        if (FindDrawn(shown) is { } part) return part;
+        if (!shown.EndsWith(Large, StringComparison.Ordinal)) return Icon(shown, IconSize);
+
+        // Only icons have a large picture as well.
+        string icon = Meaning(shown[..^Large.Length]);
+        return FindDrawn(icon) ?? Icon(icon, LargeIconSize);
     }
+
+    private static SpritePart? FindDrawn(string shown) => KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown);
 
     /// <summary>False if a picture that suits anything would stand in.</summary>
     public static bool Knows(string name)
     {
         string shown = Meaning(name);
-        return (KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown)) is not null || IconPictures.Knows(shown);
+        if (FindDrawn(shown) is not null) return true;
+        return shown.EndsWith(Large, StringComparison.Ordinal) ? Knows(shown[..^Large.Length]) : IconPictures.Knows(shown);
     }
 
-    private static SpritePart Icon(string name)
+    private static SpritePart Icon(string name, int size)
     {
         if (!IconPictures.Knows(name)) Log.Once($"No sprite has the name '{name}'; another picture stands in.");
-        return new(IconSize, IconSize, 0, brush => IconPictures.Draw(brush, name, SKRect.Create(IconSize, IconSize)));
+        return new(size, size, 0, brush => IconPictures.Draw(brush, name, SKRect.Create(size, size)));
     }
 
     private static SpritePart? FindFamily(string name)

@@ -7,7 +7,7 @@ public abstract class GrowthHeroInfo : SceneComponent
     protected const int Inside = JobListItem.Width - Margin * 2, BesideIcon = Inside - IconSize - Margin;
     protected const int MaterialsHeight = HeroKit.HeadingHeight + UiRequiredMaterialInfo.Height;
 
-    private const int MaterialPlaces = 5, HintSize = 72;
+    private const int MaterialPlaces = 5, HintSize = 104;
 
     public StandardIconDefaultHolder HeroControl;
     public SceneObject Content, Hint;
@@ -44,7 +44,7 @@ public abstract class GrowthHeroInfo : SceneComponent
         return Kit.Card("Hero", JobListItem.Width, height,
             Kit.Vertical("Content", Gap, [head, .. rows]).Taken(out Content),
             Kit.Vertical("Hint", Margin,
-                Kit.Picture("Picture", hint, HintSize),
+                Kit.Emblem(hint, HintSize),
                 Kit.Text("Label", 25, width: Inside, color: Hue.Second).Into(out EmptyLabel)).Taken(out Hint)).With(this);
     }
 

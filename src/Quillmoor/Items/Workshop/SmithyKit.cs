@@ -32,8 +32,8 @@ public static class SmithyKit
     /// <summary>What stands in place of a choice that has not been made, under a picture.</summary>
     public static SceneObject Prompt(string picture, out Label label)
     {
-        const int pictureSize = 96, drop = 56, font = 25;
+        const int pictureSize = 112, drop = 66, font = 25;
         return Kit.Text("Prompt", font, width: CardInside, color: Hue.Second).At(0, -drop).Into(out label)
-            .With(Kit.Picture("Picture", picture, pictureSize).At(0, pictureSize / 2f + font));
+            .With(Kit.Emblem(picture, pictureSize).At(0, pictureSize / 2f + font));
     }
 }

@@ -17,7 +17,7 @@ public abstract partial class RecipePage
         Bar(Kit.Button("Start", StartWidth, Tone.Leaf, OnStartButtonClicked).Into(out StartButtonLabel))).With(this);
 
     private SceneObject BuildPrompt() => Kit.Vertical("Prompt", Margin,
-        Kit.Picture("Picture", shop.Picture, IconSize),
+        Kit.Emblem(shop.Picture, IconSize),
         Kit.Text("Label", 27, width: Inside - Margin * 2, color: Hue.Second).Into(out NotificationLabel));
 
     private SceneObject BuildDetails()
