@@ -57,6 +57,8 @@ public abstract class SmithyChoiceTab<TPanel> : SmithyTab, IOwnedThingsView wher
     private void ShowChoice(ItemInstance? item)
     {
         SelectedItemControl.SetItem(item);
-        if (InventoryController.IconDataList.Length == 0) SelectedItemControl.EmptyLabel.Text = "";
+        bool isEmpty = InventoryController.IconDataList.Length == 0;
+        if (isEmpty) SelectedItemControl.EmptyLabel.Text = "";
+        ShowPicture(isEmpty);
     }
 }

@@ -36,8 +36,9 @@ public abstract class TabPage : SceneComponent
         Kit.Rows("Rows", Inside, height, cell, row).At(0, (height - Height) / 2f + Gap);
 
     /// <summary>A picture at the foot of a page whose list is short.</summary>
-    protected static SceneObject Scene(out UITexture picture) =>
-        new SceneObject("Scene") { (picture = new() { Width = Inside, Height = SceneHeight }) }.Against(Pivot.Bottom, Width, Height, Gap * 2);
+    /// <param name="foot">The height of what stands below it.</param>
+    protected static SceneObject Scene(out UITexture picture, int foot = 0) =>
+        new SceneObject("Scene") { (picture = new() { Width = Inside, Height = SceneHeight }) }.Against(Pivot.Bottom, Width, Height, foot + Gap * 2);
 
     protected static SceneObject ListOverScene(int height, int cell, SceneObject row) =>
         Kit.Rows("Rows", Inside, height, cell, row).At(0, (height - Height) / 2f + Gap + SceneRoom);
@@ -45,5 +46,5 @@ public abstract class TabPage : SceneComponent
     /// <summary>What an empty list says, under a picture.</summary>
     protected static SceneObject Empty(string picture, out Label label) =>
         Kit.Text("Empty", 25, width: Inside - 60, height: 120, color: Hue.Second).At(0, -60).Into(out label)
-            .With(Kit.Picture("Picture", picture, 110, color: Hue.White.WithAlpha(.75f)).At(0, 120));
+            .With(Kit.Picture("Picture", Kit.Large(picture), 110, color: Hue.White.WithAlpha(.75f)).At(0, 120));
 }
