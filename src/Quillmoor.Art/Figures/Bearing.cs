@@ -45,7 +45,8 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
 
     public Stance Stance => new() { Torso = Torso, Head = Head };
 
-    public static Bearing Of(Design design, Mood mood)
+    /// <param name="added">Gestures behind those of the mood's line.</param>
+    public static Bearing Of(Design design, Mood mood, params ReadOnlySpan<Gesture> added)
     {
         (Vector3 torso, Vector3 head, float shoulders) = mood switch
         {
@@ -63,37 +64,40 @@ internal sealed record Bearing(Vector3 Torso, Vector3 Head, float Shoulders, Ges
         if (character % 2 == 0 && mood is Mood.Calm or Mood.Sad) head.Z = -head.Z;
         Hat? hat = Hat.Of(design);
         Piece held = IsShown(design.Token, mood) ? design.Token : design.Main.Kind is not null ? design.Main : design.Off;
-        int habit = HabitOf(design.Name, mood, Free[mood].Length);
-        (Gesture left, Gesture right) = habit < Shared ? Both[mood][habit] : (Gesture.Hip, Suited(Free[mood][habit], design, isChestTaken: false));
-        if (left.IsAtCheek && HidesCheeks(design)) (left, right) = Both[mood][0];
-        if (Thing.Of(held) is not { IsShield: false } thing)
+        Thing? thing = Thing.Of(held) is { IsShield: false } one ? one : null;
+        bool isChestTaken = thing is { Carry: Carry.Hugged };
+        Gesture[] gestures = [.. Free[mood], .. added];
+        int habit = HabitOf(design.Name, mood, gestures, gesture => FreeHand(gesture) == gesture);
+        if (thing is null)
         {
+            (Gesture left, Gesture right) = habit < Shared ? Both[mood][habit] : (Gesture.Hip, gestures[habit]);
+            if (left.IsAtCheek && HidesCheeks(design)) (left, right) = Both[mood][0];
             // whoever waves with that hand gives it room
             if (left == Gesture.Wave) head.Z = -head.Z;
             if (habit < Shared && design.Build is "brawny" or "giant" && mood is Mood.Calm or Mood.Wry) (left, right) = Folded;
             return new(torso, head, shoulders, left, right, default);
         }
 
-        Carry carry = thing.Carry;
-        Gesture carrying = Carried[carry][mood], free = Free[mood][habit];
+        Gesture carrying = Carried[thing.Carry][mood], free = FreeHand(gestures[habit]);
         // a hammer would stand where a horn grows
         if (carrying == Gesture.Heft && hat is { HasHorns: true }) carrying = Gesture.Shoulder;
-        // the thing is where the other hand would rest
-        if (carry == Carry.Hugged && free.From == Anchor.Body) free = Free[mood][0];
-        free = Suited(free, design, carry == Carry.Hugged);
         // the only brim that a hand can hold on to
         if (mood == Mood.Startled && hat is { HasBroadBrim: true }) free = Gesture.Brim;
         return new(torso, head, shoulders, carrying, free, held);
+
+        // a hugged thing is where the other hand would rest
+        Gesture FreeHand(Gesture gesture) =>
+            Suited(isChestTaken && gesture.From == Anchor.Body ? Free[mood][0] : gesture, design, isChestTaken);
     }
 
     /// <summary>
-    /// Names share out the first gestures of a mood. Each one more takes up its part of all people, and the others go on with what they did.
+    /// Names share out the first gestures of a mood. Each one more takes up its part of those whom it suits, and the others go on with what they did.
     /// </summary>
-    public static int HabitOf(string name, Mood mood, int gestures)
+    private static int HabitOf(string name, Mood mood, Gesture[] gestures, Predicate<Gesture> suits)
     {
         int habit = (int)(Palette.Hash(name + mood) % Shared);
-        for (int added = Shared; added < gestures; added++)
-            if (Palette.Hash($"{name} {mood} {added}") % (added + 1) == 0) habit = added;
+        for (int added = Shared; added < gestures.Length; added++)
+            if (Palette.Hash($"{name} {mood} {added}") % (added + 1) == 0 && suits(gestures[added])) habit = added;
         return habit;
     }
 

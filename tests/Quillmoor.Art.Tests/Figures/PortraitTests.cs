@@ -26,17 +26,20 @@ public sealed class PortraitTests : FigureTest
         Assert.Empty(armed.SelectMany(name => Enum.GetValues<Mood>().Where(mood => ReachesHead(name, mood)).Select(mood => (name, mood))));
     }
 
-    /// <summary>Whoever writes one more doesn't have to look at everybody again.</summary>
+    /// <summary>Whoever writes one more doesn't have to look at everybody again, nor at those whose hair or beard is in its way.</summary>
     [Fact]
     public void AnAddedGestureAppearsAndLeavesAllOthersAsTheyWere()
     {
+        Gesture salute = new(Anchor.Head, new(.95f, .3f, .7f), new(-.8f, .7f, .1f), new(-.3f, -.7f, .5f), HandShape.Flat, new(1, -.3f, 0));
+        Gesture[] added = [salute, salute with { At = new(1.1f, -.3f, .5f) }, salute with { From = Anchor.Body, At = new(.1f, .5f, .1f) }];
+        Design[] people = [.. FigureArt.People.Select(name => Designs.Find(name)!)];
         foreach (Mood mood in Enum.GetValues<Mood>())
-            for (int gestures = 3; gestures < 6; gestures++)
+            for (int i = 0; i < added.Length; i++)
             {
-                (int Before, int After)[] people = [.. FigureArt.People.Select(
-                    name => (Bearing.HabitOf(name, mood, gestures), Bearing.HabitOf(name, mood, gestures + 1)))];
-                Assert.Contains(people, person => person.After == gestures);
-                Assert.DoesNotContain(people, person => person.After != gestures && person.After != person.Before);
+                (Bearing Before, Bearing After)[] all =
+                    [.. people.Select(who => (Bearing.Of(who, mood, added[..i]), Bearing.Of(who, mood, added[..(i + 1)])))];
+                Assert.Contains(all, one => one.After.Right == added[i]);
+                Assert.DoesNotContain(all, one => one.After.Right != added[i] && one.After != one.Before);
             }
     }
 
