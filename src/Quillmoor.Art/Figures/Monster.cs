@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Clips;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Figures;
 
@@ -111,9 +112,20 @@ internal partial class Monster : FigureKit
         Portrait = (middle + new Vector3(0, size.Y * .2f, size.Z * .1f), size.X * portrait);
     }
 
-    /// <summary>A hat too small for the head, perched on top of it.</summary>
-    private void SmallHat(float size) =>
+    /// <summary>A hat too small for the head, perched on top of it. What goes around heads, like a cap, would sink in, and keeps its size.</summary>
+    private void SmallHat(float size)
+    {
+        const float highestRim = .05f;
+        foreach (MeshVertex vertex in Person.Gear(design.HatAlone(), isFar: true).Vertices)
+            if (vertex.Position.Y < UsualHeadMiddle.Y + highestRim)
+            {
+                // their eyes are higher than those of people
+                hatFit *= Matrix4x4.CreateRotationX(-.2f, HeadMiddle);
+                return;
+            }
+
         hatFit = Fit(UsualHeadMiddle, HeadMiddle + new Vector3(0, HeadSize.Y - UsualHeadSize.Y * size, 0), new(size));
+    }
 
     private void Skull(uint color)
     {

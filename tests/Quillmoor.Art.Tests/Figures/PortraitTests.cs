@@ -1,6 +1,7 @@
 using System.Numerics;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Tests.Figures;
@@ -24,6 +25,25 @@ public sealed class PortraitTests : FigureTest
     {
         string[] armed = ["GoblinBoss_01", "GhostBoss_01", "SkeletonBoss_01", "MushroomBoss_01"];
         Assert.Empty(armed.SelectMany(name => Enum.GetValues<Mood>().Where(mood => ReachesHead(name, mood)).Select(mood => (name, mood))));
+    }
+
+    /// <summary>What goes around a head must fit it; a small one would show as stripes on a large skull.</summary>
+    [Theory]
+    [InlineData("slime")]
+    [InlineData("rat")]
+    [InlineData("bat")]
+    public void CapsDoNotSinkIntoTheHeadsOfCreatures(string kind)
+    {
+        foreach (string hat in (string[])["cap", "kerchief", "bobble", "skullcap"])
+        {
+            Design design = Design.Read("Any", 0, $"is {kind} leaf sand, hat {hat} red gold");
+            Monster wearer = Monster.Whole(design, isFar: true);
+            Span<MeshVertex> worn = wearer.Vertices[^Person.Gear(design.HatAlone(), isFar: true).Vertices.Length..];
+            int sunk = 0;
+            foreach (MeshVertex vertex in worn)
+                if (((vertex.Position / wearer.Scale - wearer.HeadMiddle) / wearer.HeadSize).Length() < .98f) sunk++;
+            Assert.True(sunk < .15f * worn.Length, hat);
+        }
     }
 
     /// <summary>Whoever writes one more doesn't have to look at everybody again, nor at those whose hair or beard is in its way.</summary>
