@@ -8,8 +8,10 @@ namespace Quillmoor.Tests.BattleTests;
 /// <summary>Whatever an option gives must be felt in a fight.</summary>
 public class WornStatTests : DuelTest
 {
-    private const int Blows = 10000;
-    private const double Tolerance = .05;
+    private const int Blows = 20000;
+
+    /// <summary>Six times as far as luck usually leads, and not as far as the weakest option.</summary>
+    private const double Tolerance = .06;
 
     public WornStatTests(Inn inn) : base(inn)
     {
