@@ -30,8 +30,9 @@ public static class Program
 
     public static int Main(string[] arguments)
     {
-        if (arguments.Length > 0 && Commands.TryGetValue(arguments[0], out Command? command)) return command.Run(arguments[1..]);
+        bool wantsHelp = arguments.Length == 0 || arguments.Contains("--help");
+        if (!wantsHelp && Commands.TryGetValue(arguments[0], out Command? command)) return command.Run(arguments[1..]);
         foreach (Command known in Commands.Values) Console.WriteLine("workbench " + known.Usage);
-        return arguments.Length == 0 ? 0 : 2;
+        return wantsHelp ? 0 : 2;
     }
 }
