@@ -45,7 +45,7 @@ internal static class Portrait
         {
             (Vector2 first, Vector2 last) = Sitter.AtRest(who, scale).Bounds;
             Vector2 room = Largest * unit / (last - first);
-            scale *= Math.Clamp(MathF.Min(room.X, room.Y), .88f, 1.52f);
+            scale *= Math.Clamp(MathF.Min(room.X, room.Y), .8f, 1.52f);
         }
 
         Sitter sitter = new(who, scale);
