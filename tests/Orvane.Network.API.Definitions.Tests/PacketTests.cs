@@ -5,10 +5,11 @@ namespace Orvane.Network.API.Definitions.Tests;
 
 public class PacketTests
 {
+    /// <summary>A generic record is filled and read as a member of those that hold it.</summary>
     public static TheoryData<string> Packets =>
         [.. typeof(AccountInfo).Assembly.GetTypes()
             .Where(type => type.Namespace?.Split('.')[^1] is "PacketInfo" or "Peddlers" or "PlatformAccounts")
-            .Where(type => type is { IsPublic: true, IsClass: true, IsAbstract: false })
+            .Where(type => type is { IsPublic: true, IsClass: true, IsAbstract: false, IsGenericTypeDefinition: false })
             .Select(type => type.FullName!)];
 
     [Theory]
