@@ -4,11 +4,16 @@ using Quillmoor.Art.Clips;
 
 namespace Quillmoor.Art.Figures;
 
-/// <summary>What a figure does by itself, whatever clip the game plays: it blinks, casts a shadow and dresses for the night.</summary>
+/// <summary>
+/// What a figure does by itself, whatever clip the game plays: it blinks, casts a shadow, dresses for the night, and is finer in a close-up.
+/// </summary>
 internal sealed class FigureBody : SceneComponent
 {
     /// <summary>A weapon whose object the game has moved to a point of this name hangs on the back.</summary>
     public const string Stowed = "WeaponSwap_";
+
+    /// <summary>The part of the picture's height that a unit takes when the corners of a coarse figure begin to show.</summary>
+    private const float CloseUp = .09f;
 
     private const double BlinkEvery = 3.1, BlinkLength = .12;
     private static readonly string[] RestingClips = ["SitLoop_01", "SleepLLoop_01", "SleepRLoop_01"];
@@ -26,7 +31,8 @@ internal sealed class FigureBody : SceneComponent
     public SceneObject[] Weapons = [];
 
     private double blinkShift;
-    private bool isAbed, isDressedForBed;
+    private bool isAbed, isDressedForBed, isNear;
+    private Task<FigureModel>? fineModel;
 
     protected override void Created()
     {
@@ -46,9 +52,27 @@ internal sealed class FigureBody : SceneComponent
     protected override void LateFrame()
     {
         Body.ShadowWidth = Shadow.Active && !isAbed ? 1.45f * Model.Width + .1f : 0;
+        if (Cut.IsFar && (isNear || fineModel is not null)) RefineForCloseUp();
         if (isAbed == isDressedForBed) return;
         isDressedForBed = isAbed;
         Body.Mesh = isAbed ? FigureArt.Model(Cut with { IsNight = true }).Mesh : Model.Mesh;
+    }
+
+    /// <summary>Only while the camera is there, and once the mesh is ready: it is made beside the frames.</summary>
+    private void RefineForCloseUp()
+    {
+        if (isNear && !isAbed)
+        {
+            fineModel ??= Task.Run(() => FigureArt.Model(Cut with { IsFar = false }));
+            if (!fineModel.IsCompletedSuccessfully) return;
+            Body.Mesh = fineModel.Result.Mesh;
+            if (Body.Material.OutlineWidth == 0) Body.Material.OutlineWidth = FigureTemplate.InkLine;
+            return;
+        }
+
+        fineModel = null;
+        if (!isDressedForBed) Body.Mesh = Model.Mesh;
+        if (Body.Material.OutlineWidth == FigureTemplate.InkLine) Body.Material.OutlineWidth = 0;
     }
 
     /// <summary>Beside the frames, during the yawn, so that no frame has to wait for the mesh.</summary>
@@ -69,7 +93,10 @@ internal sealed class FigureBody : SceneComponent
 
     private void LookUp(Pose pose)
     {
+        isNear = false;
         if (Camera.On(Owner) is not { } camera) return;
+        float seenHeight = 2 * Vector3.Distance(camera.Eye, Owner.Position) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
+        isNear = camera.OrthographicSize == 0 && seenHeight * CloseUp < 1;
         Vector3 forward = Owner.Forward, gaze = camera.Owner.Forward;
         float level = MathF.Max(new Vector2(gaze.X, gaze.Z).Length(), 1e-3f);
         Posing.LookUp(pose, -(forward.X * gaze.X + forward.Z * gaze.Z) / level, -float.RadiansToDegrees(MathF.Asin(gaze.Y)));

@@ -7,12 +7,15 @@ namespace Quillmoor.Art.Figures;
 /// <summary>Lays out the scene objects of a body; docs/hero.md lists them.</summary>
 internal static class FigureTemplate
 {
+    /// <summary>The width of the line around a fine figure.</summary>
+    public const float InkLine = .016f;
+
     private const float SoftCutSeconds = .1f;
 
     /// <summary>At this size, the place where the game lights a spark is the end of the fuse.</summary>
     private const float BombScale = .28f;
 
-    private static readonly Material Plain = new(), Inked = new() { OutlineWidth = .016f };
+    private static readonly Material Plain = new(), Inked = new() { OutlineWidth = InkLine };
 
     public static SceneObject Make(Cut cut, FigureModel model)
     {

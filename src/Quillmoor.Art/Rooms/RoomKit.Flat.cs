@@ -26,6 +26,7 @@ internal sealed partial class RoomKit
 
     public void Oval(Vector3 middle, float width, float height, uint color, int corners = 12, uint? edge = null)
     {
+        corners = (int)(corners * Detail);
         Span<Vector2> outline = stackalloc Vector2[corners];
         for (int i = 0; i < corners; i++) outline[i] = Around(i * MathF.Tau / corners) * new Vector2(width / 2, height / 2);
         Patch(middle, outline, color, edge);

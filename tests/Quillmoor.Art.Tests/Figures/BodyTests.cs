@@ -110,6 +110,29 @@ public sealed class BodyTests : FigureTest
     }
 
     [Fact]
+    public void ACoarseFigureIsFineWhileTheCameraIsNear()
+    {
+        SceneObject body = Make("Bodo_01"), eye = new("Eye") { new Camera() };
+        (ClipPlayer player, MeshBody shown) = (body.Find<ClipPlayer>()!, body.Find<MeshBody>()!);
+        Mesh coarse = shown.Mesh!;
+        Look(from: 25);
+        Assert.True(shown.Mesh == coarse);
+
+        while (shown.Mesh == coarse) Look(from: 8);
+        Assert.True(shown.Mesh!.Triangles > 2 * coarse.Triangles && shown.DrawnMaterial!.OutlineWidth > 0);
+
+        Look(from: 25);
+        Assert.True(shown.Mesh == coarse && shown.DrawnMaterial!.OutlineWidth == 0);
+
+        void Look(float from)
+        {
+            eye.Position = new(0, 1, -from);
+            player.CurrentPose();
+            Loop.Step();
+        }
+    }
+
+    [Fact]
     public void ACupGoesWithTheHandAlsoInACopyOfTheBody()
     {
         SceneObject body = Make("Bodo_01").Clone();

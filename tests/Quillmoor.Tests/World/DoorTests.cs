@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Network.API.Definitions.Types;
 using OpenState = Quillmoor.LevelActorAnimation.OpenState;
 
 namespace Quillmoor.Tests.WorldTests;
@@ -98,6 +99,29 @@ public sealed class DoorTests : IClassFixture<Inn>, IDisposable
         door.RequestOpenDoor(ben);
         Inn.Frames(Second);
         Assert.True(IsOpen);
+    }
+
+    [Fact]
+    public void WhoPassesFadesInTheDoorwayWithAllThatHeCarries()
+    {
+        HeroActor guest = Inn.Body("Bodo_01");
+        Vector3 inside = door.InitPositionObject!.Position, outside = door.MainPositionObject!.Position;
+        level.AddActor(guest, ActorFoeType.Friend);
+        guest.CreateBlacksmithBoxProp();
+        door.RequestOpenDoor(guest);
+        Assert.Equal([0, 1], [OpacityAt(outside), OpacityAt(inside)]);
+        Assert.InRange(OpacityAt(Vector3.Lerp(outside, inside, .75f)), .2f, .8f);
+
+        OpacityAt(outside);
+        door.RequestCloseDoor(guest);
+        Assert.Equal(1, OpacityAt(outside));
+
+        float OpacityAt(Vector3 place)
+        {
+            guest.SetPosition(place);
+            Inn.Frames(1);
+            return Assert.Single(guest.Owner.FindAll<MeshBody>().Select(mesh => mesh.DrawnMaterial!.Tint.A).Distinct());
+        }
     }
 
     [Fact]

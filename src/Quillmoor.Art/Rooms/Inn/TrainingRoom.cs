@@ -39,9 +39,13 @@ internal static class TrainingRoom
         room.LayGrid();
     }
 
-    /// <summary>A chair behind a laid table. It is only there while a hero is feasted.</summary>
+    /// <summary>
+    /// A chair behind a laid table. It is only there while a hero is feasted. Rounder than the rest of the room: it is only seen from near by.
+    /// </summary>
     private static void Table(RoomKit room, float x, float z)
     {
+        float usual = room.Roundness;
+        (room.Detail, room.Roundness) = (2, usual * 2);
         using (room.Airy())
         using (room.Part("ChairMain", new(x, 0, z)))
         {
@@ -57,13 +61,12 @@ internal static class TrainingRoom
                 Cake(room, V(0, .8f, .3f));
             }
         }
+
+        (room.Detail, room.Roundness) = (1, usual);
     }
 
-    /// <summary>Rounder than the rest of the room: it is only seen from near by.</summary>
     private static void Cake(RoomKit room, Vector3 foot)
     {
-        float usual = room.Roundness;
-        room.Roundness *= 2;
         room.Turned(foot, [new(.4f, 0), new(.6f, .05f), new(0, .05f)], Palette.White, 18);
         for (int i = 0; i < 2; i++)
         {
@@ -74,7 +77,6 @@ internal static class TrainingRoom
 
         for (int i = 0; i < 8; i++) room.Ball(foot + V(MathF.Cos(i * .785f) * .39f, .31f, MathF.Sin(i * .785f) * .39f), .08f, Palette.Coral, 6, 4);
         room.Ball(foot + V(0, .57f, 0), .1f, 0xE8404A, 8, 5);
-        room.Roundness = usual;
     }
 
     private static void Target(RoomKit room)

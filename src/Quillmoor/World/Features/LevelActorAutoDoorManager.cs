@@ -7,6 +7,9 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
 {
     private const float CheckEveryInS = 2, ForgetAfterInS = 6;
 
+    /// <summary>How far from its place before the door a body begins to fade, and how long the way is until it is gone.</summary>
+    private const float FadesFrom = .15f, FadingWay = .65f;
+
     public LevelActor OwnerActor;
 
     /// <summary>Before the door, inside the room.</summary>
@@ -35,7 +38,7 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
 
     public void RequestCloseDoor(HeroActor user)
     {
-        requestTimes.Remove(user);
+        if (requestTimes.Remove(user) && user.Exists()) user.MaterialControl.FadeControl.SetOpacity(1);
         if (requestTimes.Count == 0) TemporarilyCloseDoor();
     }
 
@@ -78,6 +81,7 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
 
     protected override void EachFrame()
     {
+        foreach (HeroActor user in requestTimes.Keys) FadeInDoorway(user);
         if ((elapsedDoorCheckTime += GameTime.Step) < CheckEveryInS) return;
         elapsedDoorCheckTime = 0;
         for (int i = requestTimes.Count - 1; i >= 0; i--)
@@ -85,5 +89,13 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
             (HeroActor user, double askedAt) = requestTimes.GetAt(i);
             if (GameTime.Now - askedAt >= ForgetAfterInS) RequestCloseDoor(user);
         }
+    }
+
+    /// <summary>Solid, a body would go through the light behind the door bit by bit, and leave hands and hems hanging there.</summary>
+    private void FadeInDoorway(HeroActor user)
+    {
+        if (InitPositionObject is not { } inside || MainPositionObject is not { } doorway || !user.Exists()) return;
+        float way = Vector3.Dot(user.Position - inside.Position, Maths.Unit(doorway.Position - inside.Position));
+        user.MaterialControl.FadeControl.SetOpacity(1 - Math.Clamp((way - FadesFrom) / FadingWay, 0, 1));
     }
 }

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Tint, outline, rim light and daylight of one body.</summary>
+/// <summary>Tint, outline, rim light, daylight and opacity of one body.</summary>
 public sealed class ActorMaterialControl
 {
     public ActorMaterialMainColorControl MainColorControl { get; } = new();
@@ -11,11 +11,14 @@ public sealed class ActorMaterialControl
 
     public ActorMaterialLightControl LightControl { get; } = new();
 
+    public ActorMaterialFadeControl FadeControl { get; } = new();
+
     public void Init(Actor actor)
     {
         MainColorControl.Init(actor);
         OutlineControl.Init(actor);
         RimControl.Init(actor);
         LightControl.Init(actor);
+        FadeControl.Init(actor);
     }
 }

@@ -1,0 +1,16 @@
+namespace Quillmoor;
+
+/// <summary>Lets the background show through a body and all that it carries.</summary>
+public sealed class ActorMaterialFadeControl : ActorMaterialLook
+{
+    private float opacity = 1;
+
+    /// <param name="value">From 0 for unseen to 1 for solid. To be repeated while it is less: a body may take something up meanwhile.</param>
+    public void SetOpacity(float value)
+    {
+        if (value == 1 && opacity == 1) return;
+        opacity = value;
+        if (!Actor.Exists()) return;
+        foreach (MeshBody mesh in Actor.Owner.FindAll<MeshBody>(inactive: true)) mesh.Material.Tint = mesh.Material.Tint with { A = value };
+    }
+}
