@@ -9,6 +9,7 @@ public sealed class QuestInfo : SceneComponent
 
     public Label ListTitleLabel;
     public AdvenceListContent ListContent;
+    public Sprite Paper;
 
     /// <summary>Rebuilds the inn's list if it can be seen; otherwise that happens when it is shown.</summary>
     public static void Refresh()
@@ -21,12 +22,12 @@ public sealed class QuestInfo : SceneComponent
     {
         const int listHeight = Height - TitleHeight - Margin * 2;
         list = new();
-        SceneObject title = Kit.Title("Title", 27, width: Width - Margin * 2, color: Hue.Cream, outline: 3).Into(out list.ListTitleLabel);
+        SceneObject title = Kit.Title("Title", 27, width: Width - Margin * 2, color: Hue.Heading).Into(out list.ListTitleLabel);
         SceneObject rows = Kit.Rows("Rows", QuestListItem.Width, listHeight, QuestListItem.Cell, QuestListItem.Build())
             .Into(out list.ListContent).Into(out Panel view);
         view.Depth = depth;
-        return Kit.Picture("Quests", "purse", Width, Height).With(new TouchBox()).With(list)
-            .With(title.At(0, (Height - TitleHeight - Margin) / 2f), rows.At(-Margin, -TitleHeight / 2f));
+        SceneObject paper = Kit.Picture("Paper", "notice", Width, Height).Into(out list.Paper).With(new TouchBox());
+        return Kit.Group("Quests", paper, title.At(0, (Height - TitleHeight) / 2f - Margin), rows.At(-Margin, -TitleHeight / 2f)).With(list);
     }
 
     public void Init()
@@ -34,11 +35,19 @@ public sealed class QuestInfo : SceneComponent
         ListTitleLabel.Text = ConstString.UI_QuestListTitle;
         List<PubRequest?> requests = [null, .. GameInstance.Instance.PlayerData.PubRequestDataManager.AcceptedCommissions];
         ListContent.SetData([.. requests.Select(request => new QuestListItem.QuestListData(request))], resetScroll: false);
+        FitPaper(requests.Count);
     }
 
     protected override void Activated()
     {
         Init();
         ListContent.GoToStart();
+    }
+
+    /// <summary>It hangs from its upper edge, and is no longer than its quests.</summary>
+    private void FitPaper(int quests)
+    {
+        Paper.Height = Math.Min(Height, TitleHeight + Margin * 2 + quests * QuestListItem.Cell);
+        Paper.Owner.LocalPosition = new(0, (Height - Paper.Height) / 2f, 0);
     }
 }

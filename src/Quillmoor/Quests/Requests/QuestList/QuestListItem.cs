@@ -7,8 +7,7 @@ public sealed class QuestListItem : BaseListItem
 
     private const int DoneMarkSize = 20, OpenMarkSize = 10, MarkWidth = 28, TextWidth = Width - MarkWidth - 4, TitleY = 28, ConditionHeight = 54;
 
-    private static readonly Color CommissionColor = Hue.Painted(Color.Of(0x91FF00)), MainQuestColor = Hue.Painted(Color.Of(0xFFFF00)),
-        MainQuestDoneColor = Hue.Painted(Color.Of(0x00FF00));
+    private static readonly Color CommissionColor = Hue.Better, MainQuestColor = Hue.Heading, MainQuestDoneColor = Hue.Gain;
 
     public Label QuestTitle, PointLabel, QuestCondition, NotifyMessage, NewLabel, NewQuestLabel;
 
@@ -20,19 +19,19 @@ public sealed class QuestListItem : BaseListItem
         const float left = MarkWidth - Width / 2f, conditionY = TitleY - 16;
         QuestListItem row = new();
         return Kit.Box("Quest", Width, Cell,
-            Kit.Text("Point", DoneMarkSize, outline: 2).At(left - MarkWidth / 2f, TitleY).Into(out row.PointLabel),
+            Kit.Text("Point", DoneMarkSize).At(left - MarkWidth / 2f, TitleY).Into(out row.PointLabel),
             Heading("Name").Into(out row.QuestTitle),
             Body("Condition").Into(out row.QuestCondition),
             Heading("New").Into(out row.NewLabel),
             Body("New quest").Into(out row.NewQuestLabel),
-            Kit.Text("Notice", 21, width: TextWidth, height: Cell, outline: 2).Into(out row.NotifyMessage))
+            Kit.Text("Notice", 21, width: TextWidth, height: Cell).Into(out row.NotifyMessage))
             .With(new Button { Clicked = row.OnItemClicked }).With(row);
 
         static SceneObject Heading(string name) =>
-            Kit.Text(name, 22, width: TextWidth, pivot: Pivot.Left, color: MainQuestColor, outline: 2).At(left, TitleY);
+            Kit.Text(name, 22, width: TextWidth, pivot: Pivot.Left, color: MainQuestColor).At(left, TitleY);
 
         static SceneObject Body(string name) =>
-            Kit.Text(name, 19, width: TextWidth, height: ConditionHeight, pivot: Pivot.TopLeft, outline: 2).At(left, conditionY);
+            Kit.Text(name, 19, width: TextWidth, height: ConditionHeight, pivot: Pivot.TopLeft).At(left, conditionY);
     }
 
     public override void OnSetItemData(int index, object obj)
