@@ -3,6 +3,7 @@ using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Hearth;
 using Quillmoor.Art.Rooms;
+using Quillmoor.Art.Rooms.Dungeons;
 using static Quillmoor.Art.Tests.ContentTables;
 
 namespace Quillmoor.Art.Tests.Rooms;
@@ -125,6 +126,17 @@ public sealed class LevelArtTests
         int[] free = [.. Enumerable.Range(0, grid.Marks.Length).Where(i => grid.Marks[i] == 2)];
         (int left, int right) = (free.Min(i => i % grid.Columns), free.Max(i => i % grid.Columns));
         Assert.True(free.Length == (right - left + 1) * (free[^1] / grid.Columns - free[0] / grid.Columns + 1), one.Asset);
+    });
+
+    [Fact]
+    public void NobodyIsKnockedBehindWhatLinesAStage() => Assert.All(LevelArt.Stages, asset =>
+    {
+        FloorGrid grid = Make(asset).Get<FloorGrid>()!;
+        for (int i = 0; i < grid.Marks.Length; i++)
+        {
+            (float x, float z) = ((i % grid.Columns + .5f - grid.Columns / 2f) / 2, -(i / grid.Columns + .5f) / 2);
+            Assert.True(grid.Marks[i] == 0 || MathF.Abs(x) < Stage.WingAt(z) + .25f, $"{asset} at {x}, {z}");
+        }
     });
 
     [Fact]

@@ -92,7 +92,18 @@ internal static class Stage
         room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
         room.Spot("EventPortalMain_01", 0, 0, 3, 180);
         room.Spots.Add(new("Camera", V(0, 21, 26.2f), 180) { Pitch = 31 });
+        BlockWings(room);
         room.LayGrid(Field, -Far, lane: 11.5f, margin: 4);
+    }
+
+    /// <summary>Whoever is knocked aside lands before what lines the stage, not out of sight behind it.</summary>
+    private static void BlockWings(RoomKit room)
+    {
+        for (float z = -.5f; z > Far; z--)
+        {
+            float wing = WingAt(z), behind = Field / 2 - wing;
+            foreach (int side in Sides) room.Block(V(side * (wing + behind / 2), .6f, z), V(behind, 1, 1));
+        }
     }
 
     /// <summary>A rough mouth in the air, through which the entering camera flies in. The game shows it for that flight only.</summary>
