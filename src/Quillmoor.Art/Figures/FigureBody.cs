@@ -52,7 +52,7 @@ internal sealed class FigureBody : SceneComponent
     protected override void LateFrame()
     {
         Body.ShadowWidth = Shadow.Active && !isAbed ? 1.45f * Model.Width + .1f : 0;
-        if (Cut.IsFar && (isNear || fineModel is not null)) RefineForCloseUp();
+        if (isNear || fineModel is not null) RefineForCloseUp();
         if (isAbed == isDressedForBed) return;
         isDressedForBed = isAbed;
         Body.Mesh = isAbed ? FigureArt.Model(Cut with { IsNight = true }).Mesh : Model.Mesh;
@@ -95,11 +95,17 @@ internal sealed class FigureBody : SceneComponent
     {
         isNear = false;
         if (Camera.On(Owner) is not { } camera) return;
-        float seenHeight = 2 * Vector3.Distance(camera.Eye, Owner.Position) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
-        isNear = camera.OrthographicSize == 0 && seenHeight * CloseUp < 1;
+        isNear = Cut.IsFar && IsCloseUp(camera);
         Vector3 forward = Owner.Forward, gaze = camera.Owner.Forward;
         float level = MathF.Max(new Vector2(gaze.X, gaze.Z).Length(), 1e-3f);
         Posing.LookUp(pose, -(forward.X * gaze.X + forward.Z * gaze.Z) / level, -float.RadiansToDegrees(MathF.Asin(gaze.Y)));
+    }
+
+    private bool IsCloseUp(Camera camera)
+    {
+        if (camera.OrthographicSize != 0) return false;
+        float seenHeight = 2 * Vector3.Distance(camera.Eye, Owner.Position) * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
+        return seenHeight * CloseUp < 1;
     }
 
     private static bool IsStowed(SceneObject weapon) => weapon.Parent?.Name.StartsWith(Stowed, StringComparison.Ordinal) == true;

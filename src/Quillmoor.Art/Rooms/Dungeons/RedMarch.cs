@@ -25,9 +25,8 @@ internal static class RedMarch
         for (int i = 0; i < 3; i++)
             foreach (int side in Sides)
             {
-                // Healers and archers keep to the near corner on the right.
-                float z = Stage.Far + 3.1f + i * 4.6f + side * .5f, back = side > 0 && i == 2 ? .7f : 0;
-                using (room.At(side * (Stage.WingAt(z) - .25f + back), 0, z)) Banner(room, side);
+                float z = Stage.Far + 3.1f + i * 4.6f + side * .5f;
+                using (room.At(side * (Stage.WingAt(z, side) - .25f), 0, z)) Banner(room, side);
             }
     }
 

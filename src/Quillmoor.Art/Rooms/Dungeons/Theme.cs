@@ -166,8 +166,7 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
             foreach (int side in RoomKit.Sides)
             {
                 float z = Stage.Far + 1.6f + i * 3 + side * .5f;
-                float back = side > 0 && z is > -5 and < 1.5f ? corner : 0;
-                using (room.At(side * (Stage.WingAt(z) + back), 0, z)) piece(side, i);
+                using (room.At(side * Stage.WingAt(z, side, corner), 0, z)) piece(side, i);
             }
     }
 
