@@ -14,7 +14,7 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
     /// <summary>A tutorial that was left is not offered again.</summary>
     public override void AtLogin(Player player)
     {
-        if (Progress.HasStarted(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
+        if (Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
     }
 
     [Operation("/cashshop/getallproductcost")]

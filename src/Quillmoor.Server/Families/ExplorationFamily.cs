@@ -7,7 +7,7 @@ internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(rea
     /// <summary>A tutorial that was left is not offered again, and without it the party would be away for a hundred hours.</summary>
     public override void AtLogin(Player player)
     {
-        if (player.Account.IsExplorationTutoCleared || !Progress.HasStarted(player, SharedConstants.TutorialQuestExploration)) return;
+        if (player.Account.IsExplorationTutoCleared || !Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestExploration)) return;
         player.Account.IsExplorationTutoCleared = true;
         foreach (ExplorationInfo job in JobsOf(player)) job.EndTime = Clock.Now;
     }

@@ -5,7 +5,7 @@ internal sealed class HonorShopFamily(Realm realm) : Family(realm)
     /// <summary>A tutorial that was left is not offered again.</summary>
     public override void AtLogin(Player player)
     {
-        if (Progress.HasStarted(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
+        if (Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
     }
 
     [Operation("/honorshop/gacha")]

@@ -35,11 +35,11 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public MainQuestSpec? StartedMainQuest(Player player) =>
         player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
 
-    /// <summary>Whether this main quest has been taken, or is done already.</summary>
-    public bool HasStarted(Player player, int quest)
+    /// <summary>Whether the tutorial of this main quest has had its turn, which comes when the quest's opening scene is over.</summary>
+    public bool HasBegunTutorial(Player player, int quest)
     {
-        int current = player.Account.MainQuestInfo.CurrentQuestIndex;
-        return current > quest || (current == quest && StartedMainQuest(player) is not null);
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        return state.CurrentQuestIndex > quest || (state is { CurrentInstanceID: not 0, Untold: null } && state.CurrentQuestIndex == quest);
     }
 
     /// <summary>Whether this feature waits for no main quest any more.</summary>

@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.MainQuestSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -63,6 +65,37 @@ public sealed class CutOffQuestTests : IDisposable
         Play("wait 1");
         Cut();
         Assert.Equal((0, quest), (Stack.Count, Story.StartedQuest?.Id));
+    }
+
+    [Theory]
+    [InlineData(SharedConstants.TutorialQuestShop, TutorialNames.ShopTutorial)]
+    [InlineData(SharedConstants.TutorialQuestHonorShop, TutorialNames.HonorShopTutorial)]
+    [InlineData(SharedConstants.TutorialQuestExploration, TutorialNames.ExplorationTutorial)]
+    public void ItsTutorialStillComesOnce(int quest, string tutorial)
+    {
+        // The client opens and pays only when its news is closed.
+        game.AllowDrift();
+        EnterAs("new");
+        JumpTo(game, quest, prepare: (_, player) => player.Account.mileage = 600);
+        OpenPub();
+        Take();
+        Play("wait " + News);
+
+        Cut();
+        Play($"tap {News}/OK");
+        if (quest == SharedConstants.TutorialQuestShop) Play("tap WinAmountOfGoodsGained/OK");
+        Play($"follow {tutorial}", "wait 1");
+        Assert.True(Flag());
+        Assert.Empty(game.Differences());
+        Cut();
+        Assert.Equal((0, quest, true), (Stack.Count, Story.StartedQuest?.Id, Flag()));
+
+        bool Flag() => quest switch
+        {
+            SharedConstants.TutorialQuestShop => PlayedGame.Account.IsShopTutoCleared,
+            SharedConstants.TutorialQuestHonorShop => PlayedGame.Account.IsHonorShopTutoCleared,
+            _ => PlayedGame.Account.IsExplorationTutoCleared,
+        };
     }
 
     private void Cut()

@@ -8,6 +8,8 @@ public static class MainQuestStartProcedure
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private static int GemsForDraw => Game.CashShopSpecManager.FirstDrawPrice;
+
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="callback">Waits for popup and scene only where it starts a game in the inn.</param>
@@ -27,7 +29,9 @@ public static class MainQuestStartProcedure
         void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, () =>
         {
             if (isPlayed) Begin();
-            Introduce(spec);
+            if (spec.Id == FirstQuest) Greet();
+            if (spec.Id == SharedConstants.TutorialQuestShop && !Account.IsShopTutoCleared) AccountProcedure.IncreaseGem(GemsForDraw);
+            StartTutorial(spec);
         });
 
         void Begin()
@@ -37,28 +41,29 @@ public static class MainQuestStartProcedure
         }
     }
 
-    /// <summary>For a quest that has begun before a restart. Its tutorial counts as done by then.</summary>
+    /// <summary>For a quest that has begun before a restart: all of it is paid and open, and has not been seen.</summary>
     public static void Tell(MainQuestSpec spec)
     {
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
         else PlayScene();
 
-        void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, callbackAfterClosed: null);
+        void PlayScene() => MainQuestDialogProcedure.ShowDialog(
+            spec, MainQuestDescType.QuestStart, needToStop: false, () => StartTutorial(spec));
     }
 
-    private static void Introduce(MainQuestSpec spec)
+    private static void Greet()
+    {
+        Account.AttendCheckSyncronizer.ShowCalanederPopup();
+        Account.D5RetentionSyncronizer.ShowPopup();
+        UiWinNotice.Create();
+    }
+
+    private static void StartTutorial(MainQuestSpec spec)
     {
         switch (spec.Id)
         {
-            case FirstQuest:
-                Account.AttendCheckSyncronizer.ShowCalanederPopup();
-                Account.D5RetentionSyncronizer.ShowPopup();
-                UiWinNotice.Create();
-                break;
             case SharedConstants.TutorialQuestShop when !Account.IsShopTutoCleared:
-                int gems = Game.CashShopSpecManager.FirstDrawPrice;
-                AccountProcedure.IncreaseGem(gems);
-                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, () => StartTutorial(TutorialNames.ShopTutorial));
+                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, () => StartTutorial(TutorialNames.ShopTutorial));
                 break;
             case SharedConstants.TutorialQuestHonorShop when !Account.IsHonorShopTutoCleared:
                 StartTutorial(TutorialNames.HonorShopTutorial);
