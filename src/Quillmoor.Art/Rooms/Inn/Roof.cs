@@ -114,7 +114,7 @@ internal static class Roof
     private static void Lantern(RoomKit room)
     {
         const float Foot = Roof.Foot + Height, Z = Overhang + Lean;
-        room.Rod(new(0, Foot, Z), new(0, Foot + .5f, Z), .08f, .05f, Palette.Iron, 6);
+        using (room.Shining(.95f)) room.Rod(new(0, Foot, Z), new(0, Foot + .5f, Z), .12f, .08f, Palette.BrassDark, 6);
         using (room.At(0, Foot + 1.05f, Z, 0, 1.9f)) room.LanternBody(default);
     }
 
