@@ -196,7 +196,8 @@ public static class EffectSheet
     private static void Beam(SKCanvas canvas, SKPaint paint)
     {
         using SKShader across = SKShader.CreateLinearGradient(new(4, 0), new(Cell - 4, 0), [White(0), White(.8f), White(0)], SKShaderTileMode.Clamp);
-        using SKShader down = SKShader.CreateLinearGradient(new(0, 2), new(0, Cell - 2), [White(1), White(0)], SKShaderTileMode.Clamp);
+        using SKShader down = SKShader.CreateLinearGradient(
+            new(0, 2), new(0, Cell - 2), [White(0), White(.6f), White(.85f), White(0)], [0, .08f, .2f, 1], SKShaderTileMode.Clamp);
         using SKShader both = SKShader.CreateCompose(across, down, SKBlendMode.DstIn);
         paint.Shader = both;
         canvas.DrawRect(0, 0, Cell, Cell, paint);

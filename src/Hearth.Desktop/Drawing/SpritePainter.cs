@@ -76,13 +76,22 @@ internal sealed class SpritePainter
         (Vector2 from, Vector2 to) = EffectCells.Place(sprite.Cell);
         uint color = sprite.Premultiplied;
         Vector3 at = sprite.At;
-        bool rises = sprite.Cell == EffectCells.Beam;   // out of the floor, which hides its end
-        if (!(sprite.Flat || rises) && at.Y > floor) RaiseToFloor(ref at, ref side, ref top);
+        if (sprite.Cell == EffectCells.Beam) StandOnFloor(ref at, ref top);
+        else if (!sprite.Flat && at.Y > floor) RaiseToFloor(ref at, ref side, ref top);
         Span<Corner> quad = corners.AsSpan(index * 4, 4);
         quad[0] = new() { At = at - side + top, Texture = from, Color = color };
         quad[1] = new() { At = at + side + top, Texture = new(to.X, from.Y), Color = color };
         quad[2] = new() { At = at + side - top, Texture = to, Color = color };
         quad[3] = new() { At = at - side - top, Texture = new(from.X, to.Y), Color = color };
+    }
+
+    /// <summary>A beam rises out of the floor, and its foot is soft: it begins where the floor would cut it off.</summary>
+    private void StandOnFloor(ref Vector3 at, ref Vector3 top)
+    {
+        float hidden = (floor - at.Y + MathF.Abs(top.Y)) / (2 * MathF.Abs(top.Y));
+        if (hidden is not (> 0 and < 1)) return;
+        at += top * (MathF.Sign(top.Y) * hidden);
+        top *= 1 - hidden;
     }
 
     /// <summary>Brings a sprite so much nearer to the eye, and makes it smaller, that the picture stays the same.</summary>
