@@ -7,6 +7,10 @@ namespace Quillmoor.Art.Sound;
 internal static class Level
 {
     public const float Loudness = .135f, Ceiling = .9f;
+
+    /// <summary>What goes on for hours lies well below the music, also where nothing stands out from it.</summary>
+    public const float Steady = .055f;
+
     private const float Window = .06f;
 
     /// <summary>A sound that needs more to be as loud as others stays softer instead of bursting.</summary>
@@ -22,6 +26,7 @@ internal static class Level
         if (loudest <= 0) return;
         foreach (float sample in samples) crest = MathF.Max(crest, MathF.Abs(sample));
         float gain = MathF.Min(Loudness / loudest, HighestCrest / crest) * share;
+        if (loops) gain = MathF.Min(gain, Steady / Heard(samples, rate, samples.Length));
         foreach (ref float sample in samples) sample = Soften(sample * gain);
     }
 

@@ -22,7 +22,8 @@ public sealed class SoundTests
         Assert.InRange(clip.Samples.Max(sample => Math.Abs((int)sample)) / 32767f, .08f, .91f);
         float[] samples = [.. clip.Samples.Select(sample => sample / 32767f)];
         float share = clip.Name.StartsWith("Voice") ? .5f : 1, heard = Level.Heard(samples, clip.Rate, clip.Rate / 16);
-        Assert.InRange(heard / share, .085f, .15f);
+        if (clip.Name.StartsWith("Amb")) Assert.InRange(Level.Heard(samples, clip.Rate, samples.Length), .03f, Level.Steady + .001f);
+        else Assert.InRange(heard / share, .085f, .15f);
     });
 
     [Fact]
