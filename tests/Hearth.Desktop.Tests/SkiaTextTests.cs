@@ -42,6 +42,13 @@ public sealed class SkiaTextTests
     }
 
     [Fact]
+    public void NoZeroIsCrossedOut() => Assert.All(Enum.GetValues<FontFace>(), face =>
+    {
+        Picture zero = Shape("0", face, 60)[0].Fill.Region!.Cut();
+        Assert.Equal(0, zero.Pixels[(zero.Height / 2 * zero.Width + zero.Width / 2) * 4 + 3]);
+    });
+
+    [Fact]
     public void ALanguageChoosesTheFormOfSharedCharacters()
     {
         byte[] Draw(string language)

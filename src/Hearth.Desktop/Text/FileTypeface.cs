@@ -19,6 +19,9 @@ internal sealed class FileTypeface : Typeface
     private readonly Font shaper;
     private readonly float part, unit;
 
+    /// <summary>A zero with a dot looks crossed out where it is small. Such fonts draw a capital O alike, and without.</summary>
+    private readonly uint dottedZero, plainZero;
+
     /// <param name="part">Size beside other fonts: some draw larger letters than others.</param>
     private FileTypeface(SKTypeface typeface, SKData file, int index, float part)
     {
@@ -32,6 +35,9 @@ internal sealed class FileTypeface : Typeface
         using SKFont font = new(typeface, MeasuredSize);
         float height = font.Metrics.CapHeight / MeasuredSize;
         CapHeight = (height > 0 ? height : .7f) * part;
+        if (!shaper.TryGetNominalGlyph('0', out uint zero) || !shaper.TryGetNominalGlyph('O', out uint letter)) return;
+        bool isAlike = Math.Abs(shaper.GetHorizontalGlyphAdvance(zero) - shaper.GetHorizontalGlyphAdvance(letter)) < scale * .03f;
+        if (isAlike && HasDot(font.GetGlyphPath((ushort)zero))) (dottedZero, plainZero) = (zero, letter);
     }
 
     public override float CapHeight { get; }
@@ -67,7 +73,8 @@ internal sealed class FileTypeface : Typeface
         for (int i = 0; i < letters.Length; i++)
         {
             GlyphPosition place = places[i];
-            into.Add(new((int)letters[i].Cluster, letters[i].Codepoint, place.XAdvance * unit, place.XOffset * unit, place.YOffset * unit));
+            uint glyph = letters[i].Codepoint == dottedZero ? plainZero : letters[i].Codepoint;
+            into.Add(new((int)letters[i].Cluster, glyph, place.XAdvance * unit, place.XOffset * unit, place.YOffset * unit));
         }
     }
 
@@ -75,5 +82,14 @@ internal sealed class FileTypeface : Typeface
     {
         using SKFont font = new(typeface, size * part) { Subpixel = true, Hinting = SKFontHinting.None };
         return font.GetGlyphPath((ushort)glyph);
+    }
+
+    /// <summary>Within its ring.</summary>
+    private static bool HasDot(SKPath? zero)
+    {
+        using SKPath? outline = zero;
+        if (outline is null) return false;
+        using SKPathMeasure contours = new(outline);
+        return contours.NextContour() && contours.NextContour();
     }
 }
