@@ -23,24 +23,20 @@ internal sealed class ExplorationLandmarks(Brush brush, MapProps props)
         paint();
     }
 
-    /// <summary>What stands where the roads meet.</summary>
     public void Signpost()
     {
-        At(70, -50, 1.3f, () => props.Cottage(Palette.Coral));
-        At(-42, -20, 1, () =>
-        {
-            props.Shadow(20);
-            props.Thing((Palette.Walnut, "M-4 0V-96H4V0Z"), (Palette.Maple, "M-26 -92H30L42 -82L30 -72H-26Z"),
-                (Palette.Oak, "M28 -66H-30L-42 -56L-30 -46H28Z"));
-        });
-        At(-30, 34, 1.2f, props.Lantern);
+        props.Shadow(20);
+        props.Thing((Palette.Walnut, "M-4 0V-96H4V0Z"), (Palette.Maple, "M-26 -92H30L42 -82L30 -72H-26Z"),
+            (Palette.Oak, "M28 -66H-30L-42 -56L-30 -46H28Z"));
     }
 
     private void Crossing()
     {
         props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", Palette.Dark(MapColors.Sunset.Road, .22f), 28);
         props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", MapColors.Sunset.Road, 21);
-        Signpost();
+        At(70, -50, 1.3f, () => props.Cottage(Palette.Coral));
+        At(-42, -20, 1, Signpost);
+        At(-30, 34, 1.2f, props.Lantern);
     }
 
     private void BogBridge()

@@ -25,9 +25,15 @@ internal static class Views
     private static void Landmark(Brush brush, int spot, float foot)
     {
         using Brush.Scope place = brush.At(438, foot, 1.35f);
-        ExplorationLandmarks landmarks = new(brush, new(brush, MapColors.Sunset));
-        if (spot == Crossroads) landmarks.Signpost();
-        else landmarks.Paint(spot);
+        new ExplorationLandmarks(brush, new(brush, MapColors.Sunset)).Paint(spot);
+    }
+
+    /// <summary>On the map the roads lie flat, here they lead away.</summary>
+    private static void Crossing(Brush brush)
+    {
+        MapProps props = new(brush, MapColors.Sunset);
+        using (brush.At(556, 272, 1.1f)) props.Cottage(Palette.Coral);
+        using (brush.At(424, 290, 1.3f)) new ExplorationLandmarks(brush, props).Signpost();
     }
 
     private static void Moor(Brush brush, int spot)
@@ -35,14 +41,9 @@ internal static class Views
         Distance(brush, Mood.Evening, "moor");
         Landscape.Moon(brush, 560, 60, 28);
         if (spot == BogBridge) Pool(brush, 0x7FA8D8, 0x4A6CA8);
-        Road(brush, 0xC890A0);
-        if (spot == Crossroads)
-        {
-            using SKPath other = Shapes.Svg("M300 268H336Q420 296 660 300V344Q380 330 300 268Z");
-            brush.Shape(other, 0xC890A0, .85f);
-        }
-
-        Landmark(brush, spot, 274);
+        Road(brush, 0xC890A0, spot == Crossroads ? "M320 296L250 334Q440 312 660 352V312Q480 284 320 296Z" : "");
+        if (spot == Crossroads) Crossing(brush);
+        else Landmark(brush, spot, 274);
         Walker(brush, Headwear.Helm, Palette.Sky, "lantern");
         Dice dice = new("heather");
         for (int i = 0; i < 22; i++) Props.Tuft(brush, dice.Roll(290, 650), dice.Roll(340, 374), dice.Roll(24, 44), dice);
@@ -113,9 +114,9 @@ internal static class Views
         for (int i = 0; i < 3; i++) Landscape.Hills(brush, Width, 195 + i * 30, Height, 24 - i * 8, mood.Hills[i], seed + i, i < 2 ? 12 : 0);
     }
 
-    private static void Road(Brush brush, uint color)
+    private static void Road(Brush brush, uint color, string other = "")
     {
-        using SKPath road = Shapes.Svg("M356 266Q330 286 230 298T40 362H270Q280 330 350 310T412 266Z");
+        using SKPath road = Shapes.Svg("M366 254C372 276 330 286 230 298C120 312 70 340 40 362H270C280 330 330 318 362 304C392 290 396 272 386 254Z" + other);
         brush.Shape(road, color, .85f);
     }
 

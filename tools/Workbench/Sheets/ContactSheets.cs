@@ -14,6 +14,7 @@ public static class ContactSheets
         ["story"] = PictureSheets.Story,
         ["pictures"] = PictureSheets.Small,
         ["news"] = PictureSheets.News,
+        ["views"] = PictureSheets.Views,
         ["goods"] = PictureSheets.Goods,
         ["kit"] = KitSheet.Paint,
         ["sprites"] = SpriteSheet.Paint,

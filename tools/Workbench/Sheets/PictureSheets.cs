@@ -38,6 +38,12 @@ public static class PictureSheets
         foreach (string name in NewsScenes.Names) Show(page, "news-" + name, 1);
     });
 
+    /// <summary>The destinations of the explorers.</summary>
+    public static Picture Views() => SheetPage.Paint(1340, 2300, Palette.Dusk, page =>
+    {
+        for (int spot = 1; spot <= 12; spot++) Show(page, $"view-{spot}", 1);
+    });
+
     /// <summary>The icons of all items, skills and buffs.</summary>
     public static Picture Goods() =>
         SheetPage.Paint(1500, 1950, 0xFBE7C2, page => Downloads(page, 64, BundleNames.ItemIcon, BundleNames.SkillIcon));
