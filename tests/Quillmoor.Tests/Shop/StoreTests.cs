@@ -24,7 +24,7 @@ public sealed class StoreTests : ShopTest
         UiWinCashShop.Create(ShopPageType.PackageShop);
         Assert.Null(Tile(201));
         Play("tap Gems tab/Picture");
-        Assert.Equal("Test store: free", Tile(Mug)!.CostLabel.Text);
+        Assert.Equal("Free", Tile(Mug)!.CostLabel.Text);
         Buy(Mug);
         Play(Accept, "expect WinAmountOfGoodsGained 350", Thank);
         Buy(Daily);
