@@ -5,7 +5,7 @@ public sealed partial class MainTopPanel
     private const int Depth = 120, Width = InterfaceRoot.ReferenceWidth, BarHeight = 66, Margin = 6;
     private const int ShelfWidth = 232, FriendShelfWidth = 220, ShelfHeight = 64, ShelfOverlap = 12, ShelfDrop = -3, ShopSize = 48;
     private const int GoldWidth = 163, GemsWidth = 148, PointsWidth = 121, StaminaWidth = 150, FriendshipWidth = 88, PurseGap = 5;
-    private const int PortraitSize = 96, FaceSize = 80, StarSize = 50, GaugeWidth = 138, GaugeHeight = 25, GaugeFrame = 3;
+    private const int PortraitSize = 96, StarSize = 50, GaugeWidth = 138, GaugeHeight = 25, GaugeFrame = 3;
     private const int NameFont = 22, NameHeight = 32, SmallFont = 18, ChatBarAboveFoot = 124, EmergencyDrop = 150;
 
     /// <summary>Hangs from the upper edge of the screen. Two shelves hold friendship and stamina, clear of the floors' signs.</summary>
@@ -58,9 +58,8 @@ public sealed partial class MainTopPanel
         const int inset = 5, toCorner = 38;
         UiUpdatorAccountLevelAndExp level = new();
         ExpRenderer readout = new();
-        AccountPortrait portrait = new() { Face = new() { Width = FaceSize, Height = FaceSize } };
-        SceneObject picture = Kit.Slot("Picture", PortraitSize, rarity: 2).With(
-            new SceneObject("Face", 0, 1) { portrait.Face },
+        AccountPortrait portrait = new();
+        SceneObject picture = Kit.Portrait("Picture", PortraitSize, rarity: 2).Into(out portrait.Face).With(
             Kit.Picture("Level", "star-floor", StarSize).At(toCorner, -toCorner)
                 .With(Kit.Group("Digits").At(0, -2).Taken(out level.LevelDigitParent)));
         SceneObject experience = Kit.Picture("Trough", "gauge-trough", GaugeWidth, GaugeHeight).With(

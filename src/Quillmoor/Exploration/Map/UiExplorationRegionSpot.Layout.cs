@@ -39,24 +39,27 @@ public sealed partial class UiExplorationRegionSpot
 
     private static SceneObject Trip(UiExplorationRegionSpot spot)
     {
-        // Above the places of the others, past which they fly.
-        spot.HeroIconTextures.AddRange(
-            Enumerable.Range(0, PartyRules.Size).Select(_ => new UITexture { Width = FaceSize, Height = FaceSize, Depth = 1 }));
+        SceneObject[] faces = [.. Enumerable.Range(0, PartyRules.Size).Select(_ => Kit.Portrait("Face", FaceSize))];
+        foreach (SceneObject face in faces)
+        {
+            spot.HeroIconTextures.Add(face.Find<UITexture>(inactive: true)!);
+            // Above the places of the others, past which they fly.
+            foreach (Widget part in face.FindAll<Widget>(inactive: true)) part.Depth = 1;
+        }
+
         SceneObject finish = Kit.Button("Finish", Inside - ButtonHeight - Gap, Tone.Honey, spot.OnImmediatelyCompleteButtonClicked,
             icon: Kit.IconOf(CostType.Gem), height: ButtonHeight).Into(out spot.ImmediatelyCompleteButtonText);
         spot.ImmediatelyCompleteButtonGem = finish.FindObject("Icon")!.Get<Sprite>()!;
         return Kit.Card("Trip", CardWidth, CardHeight,
             Kit.Vertical("Rows", Gap,
                 Kit.Title("Name", NameFont, width: Inside).Into(out spot.SpotName_Playing),
-                Kit.Horizontal("Party", Gap, [.. spot.HeroIconTextures.Select(Face)]),
+                Kit.Horizontal("Party", Gap, [.. faces.Select(face => Kit.Picture("Place", "slot-empty", FaceSize).With(face))]),
                 Kit.Gauge("Way", Inside - Gap, GaugeHeight, Hue.Leaf).Into(out spot.ProgressBar).Into(out spot.TimeLeft),
                 Kit.Horizontal("Buttons", Gap,
                     finish.Taken(out spot.ImmediatelyCompleteButton),
                     Kit.Picture("Cancel", "close", ButtonHeight).With(new Button { Clicked = spot.OnCancelButtonClicked })
                         .Taken(out spot.CancelButton))),
             QuestNotiIconControl.Build("Back", "round-leaf", out spot.GreenPoint).At(MarkX, MarkY)).With(WholeCard());
-
-        static SceneObject Face(UITexture face) => Kit.Picture("Place", "slot-empty", FaceSize).With(new SceneObject("Face") { face });
     }
 
     private static LitAsOne WholeCard() => new() { Extent = new(0, 0, CardWidth, CardHeight) };

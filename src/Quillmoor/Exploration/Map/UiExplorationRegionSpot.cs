@@ -189,13 +189,14 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
         List<HeroData> members = ExplorationManager.MembersOf(info);
         foreach ((int i, UITexture face) in HeroIconTextures.Index())
         {
-            Tween.KillAll(face.Owner);
-            face.Owner.At(0, 0).Active = i < members.Count;
+            SceneObject portrait = face.Owner.Parent!;
+            Tween.KillAll(portrait);
+            portrait.At(0, 0).Active = i < members.Count;
             if (i < members.Count) Game.FaceIconTextureResourceManager.SetTexture(face, members[i].HeroSpec.FaceIconName);
         }
     }
 
-    private List<SceneObject> ShownFaces() => [.. HeroIconTextures.Select(face => face.Owner).Where(face => face.Active)];
+    private List<SceneObject> ShownFaces() => [.. HeroIconTextures.Select(face => face.Owner.Parent!).Where(face => face.Active)];
 
     private void StartTimer()
     {

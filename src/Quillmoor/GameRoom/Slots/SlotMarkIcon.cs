@@ -4,10 +4,10 @@ namespace Quillmoor;
 public sealed class SlotMarkIcon : SceneComponent
 {
     private const int FaceMark = 1, LastItemMark = 6;
-    private const string FaceFrame = "slot-4";
-    private const float FaceInFrame = .87f;
+    private const string FaceFrame = "slot-4", FaceRim = "frame-5";
+    private const float FaceInFrame = .89f;
 
-    public Sprite Sprite;
+    public Sprite Sprite, Rim;
     public UITexture Texture;
 
     public ArcadeSlotSpec? Mark { get; private set; }
@@ -17,7 +17,8 @@ public sealed class SlotMarkIcon : SceneComponent
         SlotMarkIcon icon = new() { Texture = new() { Width = size, Height = size } };
         return Kit.Box("Mark", size, size,
             Kit.Picture("SlotmachineIconSprite", width: size).Into(out icon.Sprite),
-            new SceneObject("SlotmachineIconTexture") { icon.Texture }).With(icon);
+            new SceneObject("SlotmachineIconTexture") { icon.Texture },
+            Kit.Picture("Rim", width: size).Into(out icon.Rim)).With(icon);
     }
 
     /// <summary>Loads the picture, which may take some frames.</summary>
@@ -41,6 +42,7 @@ public sealed class SlotMarkIcon : SceneComponent
         Mark = mark;
         Texture.Owner.Active = mark.UniqueIndex <= LastItemMark;
         Sprite.SpriteName = mark.UniqueIndex == FaceMark ? FaceFrame : Texture.Owner.Active ? "" : mark.IconName;
+        Rim.SpriteName = mark.UniqueIndex == FaceMark ? FaceRim : "";
         Texture.Owner.Scaled(mark.UniqueIndex == FaceMark ? FaceInFrame : 1);
     }
 }

@@ -41,7 +41,7 @@ public sealed partial class StandardIconHandler
         icon.Contents = Kit.Group("Contents");
         SceneObject checks = Checks(icon, out SceneObject ring);
         icon.VisibleContents =
-            Kit.Group("Visible", ring, icon.EmptyContents, icon.Contents, Veil(icon), State(icon), SortedBy(icon), WornBy(icon), Sale(icon), checks);
+            Kit.Group("Visible", ring, icon.EmptyContents, icon.Contents, State(icon), SortedBy(icon), WornBy(icon), Sale(icon), checks);
         AddContents(icon);
         icon.UnvisibleDragHandler =
             new SceneObject("Drag surface") { new TouchBox { Width = Size, Height = Size, AlwaysBlocks = true }, new ScrollDrag() };
@@ -57,7 +57,7 @@ public sealed partial class StandardIconHandler
             .With(icon.MiscItemIconControl = new() { BaseIcon = icon })
             .With(icon.OtherItemIconControl = new() { BaseIcon = icon });
         AddPicturesInFrame(icon);
-        icon.Contents.With(Kit.Picture("Class", width: ClassSize).At(-ClassPlace, ClassPlace).Into(out icon.HeroIconControl.ClassSprite));
+        icon.Contents.With(Veil(icon), Kit.Picture("Class", width: ClassSize).At(-ClassPlace, ClassPlace).Into(out icon.HeroIconControl.ClassSprite));
         AddNumbers(icon);
         AddStars(icon);
         AddHeroMarks(icon.Contents, icon.HeroIconControl);
@@ -191,10 +191,11 @@ public sealed partial class StandardIconHandler
 
     private static SceneObject WornBy(StandardIconHandler icon)
     {
+        const int OwnerSize = 36;
         ItemStateLabelControl state = icon.ItemStateLabelControl;
         return Strip("Worn", "band-use",
             Words("Label", 13, BandWidth - 36).Into(out state.EquipStateLabel),
-            Texture("Owner", 34, out state.EquipOwnerIcon).At(-34, 3)).Taken(out state.EquipStateGroup).Hidden();
+            Kit.Portrait("Owner", OwnerSize).Into(out state.EquipOwnerIcon).At(OnBandX + 2, 4)).Taken(out state.EquipStateGroup).Hidden();
     }
 
     /// <summary>What a sale brings, and above it how many are for sale.</summary>

@@ -5,14 +5,16 @@ public static partial class Kit
     /// <summary>How much of a slot the picture in its frame takes.</summary>
     private const float PictureShare = .87f;
 
-    /// <summary>A face ends where its frame begins, or the edge of its picture would show on the wood.</summary>
-    private const float FaceShare = .83f;
+    /// <summary>A face goes on under its frame, which hides the edge of its picture.</summary>
+    private const float FaceShare = .89f, FaceLift = .01f;
 
-    /// <summary>A frame around a <see cref="UITexture"/>, for the face of a player.</summary>
-    public static SceneObject Portrait(string name, int size)
+    /// <summary>A frame around a <see cref="UITexture"/>, for a face.</summary>
+    public static SceneObject Portrait(string name, int size, int rarity = 0)
     {
         int inside = (int)(size * FaceShare);
-        return Slot(name, size, rarity: 0).With(new SceneObject("Portrait") { new UITexture { Width = inside, Height = inside } });
+        return Picture(name, $"slot-{rarity}", size).With(
+            new SceneObject("Portrait", 0, size * FaceLift) { new UITexture { Width = inside, Height = inside } },
+            Picture("Rim", $"frame-{rarity + 1}", size));
     }
 
     /// <summary>A square place for a thing or a person. Sizes are 78, 92, 104 and 128.</summary>

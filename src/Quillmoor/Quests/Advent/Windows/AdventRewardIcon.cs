@@ -9,7 +9,8 @@ public sealed class AdventRewardIcon : SceneComponent
 
     public Sprite Coin;
     public Label Amount;
-    public UITexture Portrait;
+    public SceneObject HeroFrame;
+    public UITexture Portrait, Hero;
     public AdventRewardListItemStarController StarController;
 
     public static SceneObject Build(string name, int width, out AdventRewardIcon reward)
@@ -19,6 +20,7 @@ public sealed class AdventRewardIcon : SceneComponent
             Kit.Picture("Coin", width: IconSize).At(0, IconY).Into(out reward.Coin),
             Kit.Text("Amount", 23, width: width).At(0, CaptionY).Into(out reward.Amount),
             new SceneObject("Portrait", 0, IconY) { reward.Portrait },
+            Kit.Portrait("Hero", IconSize).At(0, IconY).Taken(out reward.HeroFrame).Into(out reward.Hero),
             AdventRewardListItemStarController.Build(out reward.StarController).At(0, CaptionY)).With(reward);
     }
 
@@ -26,13 +28,15 @@ public sealed class AdventRewardIcon : SceneComponent
     {
         GameInstance game = GameInstance.Instance;
         Owner.Active = kind != AdventRewardType.None;
-        Portrait.Owner.Active = StarController.Owner.Active = kind is AdventRewardType.Hero or AdventRewardType.Item;
-        Coin.Owner.Active = Amount.Owner.Active = !Portrait.Owner.Active;
+        HeroFrame.Active = kind == AdventRewardType.Hero;
+        Portrait.Owner.Active = kind == AdventRewardType.Item;
+        StarController.Owner.Active = HeroFrame.Active || Portrait.Owner.Active;
+        Coin.Owner.Active = Amount.Owner.Active = !StarController.Owner.Active;
         switch (kind)
         {
             case AdventRewardType.Hero:
                 HeroSpec hero = game.HeroSpec.FindByName(value);
-                game.FaceIconTextureResourceManager.SetTexture(Portrait, hero.FaceIconName);
+                game.FaceIconTextureResourceManager.SetTexture(Hero, hero.FaceIconName);
                 StarController.Init(hero.Grade);
                 break;
             case AdventRewardType.Item:
