@@ -116,7 +116,8 @@ internal static class Views
 
     private static void Road(Brush brush, uint color, string other = "")
     {
-        using SKPath road = Shapes.Svg("M366 254C372 276 330 286 230 298C120 312 70 340 40 362H270C280 330 330 318 362 304C392 290 396 272 386 254Z" + other);
+        const string way = "M366 254C372 276 330 286 230 298C120 312 70 340 40 362H270C280 330 330 318 362 304C392 290 396 272 386 254Z";
+        using SKPath road = Shapes.Svg(way + other);
         brush.Shape(road, color, .85f);
     }
 
