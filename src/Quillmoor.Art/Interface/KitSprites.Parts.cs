@@ -139,10 +139,14 @@ public static partial class KitSprites
         brush.Block(0, 0, 104, 104, 19, 0x7A5A74);
         brush.Block(3, 3, 98, 98, 16, 0xA78CA2, 0xC2A9BA);
         using (brush.Inside(3, 3, 98, 98, 16)) brush.Block(3, 0, 98, 12, 0, 0x5A3157, .25f);
-        IconPictures.DrawShadow(brush, "lock", SKRect.Create(28, 26, 48, 48), 0x7A5A74, .7f);
+        const uint iron = 0x8A6C86;
+        using SKPath shackle = Shapes.Svg("M41 50V40A11 11 0 0 1 63 40V50");
+        brush.Trace(shackle, iron, 6.5f);
+        brush.Block(33, 47, 38, 28, 7, iron);
+        brush.Disc(52, 59, 4, 0xB8A0B2);
+        brush.Block(50, 59, 4, 9, 2, 0xB8A0B2);
     }
 
-    /// <summary>A band of light that sweeps over what shines. The middle half is clear, where the gleam rests between two runs.</summary>
     /// <summary>Softly from a clear middle to the edges of the screen.</summary>
     private static void Rim(Brush brush)
     {
@@ -153,6 +157,7 @@ public static partial class KitSprites
         brush.Canvas.DrawRect(0, 0, 180, 320, paint);
     }
 
+    /// <summary>A band of light that sweeps over what shines. The middle half is clear, where the gleam rests between two runs.</summary>
     private static void Glint(Brush brush)
     {
         for (int i = 0; i < 2; i++)
