@@ -67,6 +67,16 @@ public sealed class PlayedSoundTests : IDisposable
         PlayedGame.Account.AddPlayerExp((int)(AccountProcedure.GetMaxExp(1) + AccountProcedure.GetMaxExp(2)));
         Assert.Equal(3, PlayedGame.Account.AccountLevel);
         Assert.Equal(["Inn_levelup_01"], recorder.Effects());
+
+        // Those of a quest's result and of the level that it brings would clash.
+        Play("wait 5");
+        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        PlayedGame.Account.AddPlayerExp((int)AccountProcedure.GetMaxExp(3));
+        Play("wait 0.1");
+        Assert.Equal(["Inn_levelup_01"], SoundRecorder.Voices.Where(voice => voice is { IsPlaying: true, Clip.Channels: 1, Volume: > 0 })
+            .Select(voice => voice.Clip.Name).Intersect(["Inn_levelup_01", "ResultPopup"]));
+        Play("wait 8");
+        Assert.Equal([("BGM_Inn_01", .6f)], SoundRecorder.Music);
     }
 
     [Fact]
