@@ -141,6 +141,8 @@ internal partial class Person : FigureKit
         {
             On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);
             Rod(new(side * .2f, .69f, 0), new(side * .215f, .55f, 0), .074f, .064f, sleeve);
+            // A raised arm would begin beside the body.
+            if (!IsFar) Ball(new(side * .162f, .69f, -.035f), .064f, sleeve, 8, 5);
             On(side > 0 ? Bone.ForeL : Bone.ForeR, finish);
             Rod(new(side * .215f, .55f, 0), new(side * .223f, .45f, 0), .063f, cuff, Palette.Light(sleeve, .05f));
             if (cuff > .07f && !IsFar)

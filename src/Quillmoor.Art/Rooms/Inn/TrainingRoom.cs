@@ -55,7 +55,7 @@ internal static class TrainingRoom
             room.Box(new(x, 1.1f, z - .25f), new(.7f, 1.2f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
             room.Ball(new(x, 1.95f, z - .36f), .13f, Palette.Brass, 8, 6);
             foreach (int side in Sides) room.Box(new(x + side * .44f, .6f, z), new(.13f, .1f, .75f), Palette.Maple, .04f);
-            using (room.At(V(x, 0, z + 1.05f), scale: .62f))
+            using (room.At(V(x, 0, z + 1.05f), scale: .72f))
             {
                 room.Table(0, 0, 3, Palette.Rose);
                 Cake(room, V(0, .8f, .3f));
