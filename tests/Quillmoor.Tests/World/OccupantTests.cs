@@ -182,8 +182,11 @@ public sealed class OccupantTests : IDisposable
         HeroActor guest = Inn.Body("Bodo_01"), star = Inn.Body("Bodo_02"), late = Inn.Body("Bodo_03"), leaver = Inn.Body("Bodo_01");
         foreach (HeroActor body in (HeroActor[])[guest, star, leaver]) level.AddActor(body, ActorFoeType.Friend);
         Vector3 place = guest.Owner.LocalPosition;
+        Assert.True(guest.DumpTrash());
+        MeshBody find = room.Owner.Find<PropActor>(inactive: true)!.Owner.Find<MeshBody>(inactive: true)!;
 
         room.InitilizeEvent([star.HeroData]);
+        Assert.False(find.Visible);
         level.AddActor(late, ActorFoeType.Friend);
         Assert.True(level.IsRestrictedRandomAccess);
         Assert.Equal((true, hidesEverybody, true), (guest.Status.IsHidden, star.Status.IsHidden, late.Status.IsHidden));
@@ -192,6 +195,7 @@ public sealed class OccupantTests : IDisposable
         leaver.Owner.DestroyNow();
         Inn.Levels.MoveLevelTo(level, 4);
         room.FinalizeEvent();
+        Assert.True(find.Visible);
         Assert.False(level.IsRestrictedRandomAccess);
         Assert.Equal((false, hidesEverybody, false), (guest.Status.IsHidden, star.Status.IsHidden, late.Status.IsHidden));
         Assert.InRange(Vector3.Distance(place, guest.Owner.LocalPosition), 0, .001f);

@@ -16,11 +16,13 @@ public abstract class LockableRoomActor : InnRoomActor
     {
         LockLevel();
         DisappearAllActorsExceptEventHeroes(eventHeroes);
+        ShowFinds(isShown: false);
     }
 
     public override void FinalizeEvent()
     {
         RestoreAllHeroFromDisappearance();
+        ShowFinds(isShown: true);
         UnlockLevel();
     }
 
@@ -72,6 +74,13 @@ public abstract class LockableRoomActor : InnRoomActor
 
     /// <summary>The end of the scene will not bring this one back.</summary>
     protected void LeaveToScene(HeroActor hero) => disappearedHeroes.Remove(hero);
+
+    /// <summary>What guests have let fall may lie right before the camera.</summary>
+    private void ShowFinds(bool isShown)
+    {
+        foreach (PropActor find in Owner.FindAll<PropActor>(inactive: true).Where(prop => prop.UserClickEvent is not null))
+            foreach (SceneObject part in find.BaseModelObjects) part.Get<MeshBody>()?.Visible = isShown;
+    }
 
     protected override void StartChild()
     {
