@@ -20,8 +20,7 @@ internal sealed partial class RoomKit
         Sheets(style);
         Solids = walls;
         uint edge = Palette.Light(style.Beams, .22f);
-        Box(V(0, DadoHeight + .04f, Back + .08f), V(Width, .13f, .18f), edge);
-        Box(V(0, .1f, Back + .07f), V(Width, .2f, .12f), style.Beams, .02f);
+        Rails(edge, style.Beams);
         foreach (float x in (ReadOnlySpan<float>)[-PostPlace, PostPlace])
         {
             Box(V(x, Ceiling / 2, Back + .12f), V(.34f, Ceiling, .26f), style.Beams, .05f, edge);
@@ -39,6 +38,17 @@ internal sealed partial class RoomKit
         Door(-1, hasGrandEntrance: false);
         Door(1, hasGrandEntrance);
         Sign(isUnderEaves ? SignHeight - .5f : SignHeight);
+    }
+
+    /// <summary>Over the panels and along the floor, from one doorway to the next.</summary>
+    private void Rails(uint upper, uint lower)
+    {
+        const float Side = Width / 2, Near = DoorPlace - .7f, Far = DoorPlace + .7f;
+        foreach ((float from, float to) in (ReadOnlySpan<(float, float)>)[(-Side, -Far), (-Near, Near), (Far, Side)])
+        {
+            Box(V((from + to) / 2, DadoHeight + .04f, Back + .08f), V(to - from, .13f, .18f), upper);
+            Box(V((from + to) / 2, .1f, Back + .07f), V(to - from, .2f, .12f), lower, .02f);
+        }
     }
 
     private void Sheets(RoomStyle style)
