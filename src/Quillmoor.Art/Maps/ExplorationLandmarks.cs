@@ -32,8 +32,13 @@ internal sealed class ExplorationLandmarks(Brush brush, MapProps props)
 
     private void Crossing()
     {
-        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", Palette.Dark(MapColors.Sunset.Road, .22f), 28);
-        props.Stroke("M-130 6Q0 -6 170 -40M-10 -70Q10 -10 60 50", MapColors.Sunset.Road, 21);
+        const string road = "M-130 6Q0 -6 170 -40";
+        uint color = MapColors.Sunset.Road, edge = Palette.Dark(color, .22f);
+        using SKPath path = Shapes.Svg("M-20 -92Q-2 0 84 74L85 73Q28 -18 -18 -93Z");
+        brush.Outline(path, edge, 3.5f);
+        props.Stroke(road, edge, 28);
+        props.Stroke(road, color, 21);
+        brush.Shape(path, color);
         At(70, -50, 1.3f, () => props.Cottage(Palette.Coral));
         At(-42, -20, 1, Signpost);
         At(-30, 34, 1.2f, props.Lantern);
