@@ -19,7 +19,6 @@ public sealed class BGMManager
     private FrameTask? makingWay;
     private Tween? stepping;
     private float room = 1;
-    private long fanfareFrame = -1;
     private BGMType scenarioDungeonBGMType;
     private bool loadDone;
 
@@ -62,14 +61,9 @@ public sealed class BGMManager
         curBGM?.FollowSetting();
     }
 
-    /// <summary>
-    /// All music is soft until the last fanfare is over, and comes back gently. Of several that begin at once only the last sounds, which has the
-    /// latest news: each has a key of its own.
-    /// </summary>
+    /// <summary>All music is soft until the last fanfare is over, and comes back gently.</summary>
     public void StepBackFor(AudioSource fanfare)
     {
-        if (fanfareFrame == GameTime.Frame && fanfares.Count > 0) fanfares[^1].Stop();
-        fanfareFrame = GameTime.Frame;
         fanfares.Add(fanfare);
         if (fanfares.Count > 1) return;
         makingWay?.Stop();

@@ -39,6 +39,7 @@ public sealed class GlobalEffectSoundManager
     ];
 
     private readonly Dictionary<string, SoundSource?> sounds = [];
+    private AudioSource? result;
     private long lastLevelUpFrame = -1;
     private bool initDone;
 
@@ -71,9 +72,12 @@ public sealed class GlobalEffectSoundManager
         yield return Wait.Until(() => initDone);
     }
 
-    /// <summary>Several levels at once are one fanfare, not one that is several times as loud.</summary>
+    /// <summary>
+    /// Several levels at once are one fanfare, not one that is several times as loud. The result that has brought them falls silent: it would clash.
+    /// </summary>
     public void PlayLevelUpSound()
     {
+        if (result.Exists()) result.Stop();
         if (lastLevelUpFrame != GameTime.Frame) Play(levelUpSoundName);
         lastLevelUpFrame = GameTime.Frame;
     }
@@ -92,7 +96,7 @@ public sealed class GlobalEffectSoundManager
 
     public void PlayBossWarningSound() => Play(bossWarningSoundName);
 
-    public void PlayResultPopUpSound() => Play(resultPopUpSoundName);
+    public void PlayResultPopUpSound() => result = Play(resultPopUpSoundName);
 
     public void PlayExploreResultPopUpSound() => Play(exploreResultPopUpSoundName);
 
@@ -124,5 +128,5 @@ public sealed class GlobalEffectSoundManager
 
     public void PlayRareCardSound() => Play(rareCardSoundName);
 
-    private void Play(string name) => sounds.GetValueOrDefault(name)?.PlayMusicOneShotUnder(Game.SoundControl.Owner);
+    private AudioSource? Play(string name) => sounds.GetValueOrDefault(name)?.PlayMusicOneShotUnder(Game.SoundControl.Owner);
 }

@@ -68,9 +68,10 @@ public sealed class PlayedSoundTests : IDisposable
         Assert.Equal(3, PlayedGame.Account.AccountLevel);
         Assert.Equal(["Inn_levelup_01"], recorder.Effects());
 
-        // Those of a quest's result and of the level that it brings would clash.
+        // Those of a victory's result and of the level that it brings, once its window is open, would clash.
         Play("wait 5");
         GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        Play("wait 0.2");
         PlayedGame.Account.AddPlayerExp((int)AccountProcedure.GetMaxExp(3));
         Play("wait 0.1");
         Assert.Equal(["Inn_levelup_01"], SoundRecorder.Voices.Where(voice => voice is { IsPlaying: true, Clip.Channels: 1, Volume: > 0 })
