@@ -34,6 +34,7 @@ internal partial class Cave
         room.Ball(V(.35f, .55f, .35f), V(1.45f, .68f, .85f), Palette.Dark(Leather, .15f), 16, 9, top: Palette.Light(Leather, .2f));
         room.Turned(V(-.55f, .4f, 0), [new(.95f, 0), new(.82f, 1), new(.88f, 2), new(1.08f, 2.15f), new(1.1f, 2.4f), new(.8f, 2.42f)], Leather, 16,
             Palette.Light(Leather, .25f));
+        room.Turned(V(-.55f, .4f, 0), [new(.8f, 2.42f), new(.76f, 2.1f), new(0, 2.1f)], Palette.Dark(Leather, .45f), 16);
         room.Box(V(.15f, .1f, .3f), V(3.1f, .22f, 1.7f), Palette.Walnut, .08f);
         using (room.Shining(.95f))
         {
@@ -47,7 +48,7 @@ internal partial class Cave
 
         room.Toadstool(V(-.75f, 2.5f, -.1f), 1.35f, Mood.Accent, .12f);
         room.Toadstool(V(-.15f, 2.6f, .25f), .85f, Palette.Rose, -.3f);
-        using (room.Alive(V(-.2f, 2.3f, .7f), Movement.Peek(.6f, 3, .4f))) room.Mouse(V(-.2f, 2.3f, .7f), 1.3f);
+        using (room.Alive(V(-.45f, 2.48f, .4f), Movement.Peek(.8f, 3, .4f))) room.Mouse(V(-.45f, 2.48f, .4f), 1.15f);
         room.Toadstool(V(1.75f, 0, .7f), .9f, Palette.Rose, -.15f);
         room.Fill(0, 2, 2, Palette.Lamp, .8f, 1.2f);
     }
