@@ -92,13 +92,16 @@ internal sealed partial class RoomKit
     public void Lantern(float x, float y, float z = -2, uint color = Palette.Lamp, float power = 1.1f)
     {
         using (Airy())
-        using (Alive(V(x, Ceiling, z), Movement.Sway(1.6f, 3, x)))
-        {
-            Stroke(V(x, y + .35f, z), 0, Ceiling - y - .35f, .05f, Palette.Walnut);
-            LanternBody(V(x, y, z), color);
-        }
+        using (Alive(V(x, Ceiling, z), Movement.Sway(1.6f, 3, x))) HungLantern(V(x, y, z), Ceiling, color);
 
         Lamplight(x, y - .1f, z, color, power);
+    }
+
+    /// <param name="knot">The height at which its cord is tied.</param>
+    public void HungLantern(Vector3 at, float knot, uint color = Palette.Lamp)
+    {
+        Stroke(at + V(0, .35f, 0), 0, knot - at.Y - .35f, .05f, Palette.Walnut);
+        LanternBody(at, color);
     }
 
     public void LanternBody(Vector3 at, uint color = Palette.Lamp)

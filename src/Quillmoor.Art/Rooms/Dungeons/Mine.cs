@@ -157,7 +157,7 @@ internal sealed class Mine(Variant variant) : Theme(variant, Moods)
                 }
 
                 using (room.Alive(V(side * 4.6f, 4.4f, Stage.Far + 2.2f), Movement.Sway(6, 3, side * .2f)))
-                    room.LanternBody(V(side * 4.6f, 3.1f, Stage.Far + 2.2f));
+                    room.HungLantern(V(side * 4.6f, 3.1f, Stage.Far + 2.2f), 4.4f);
                 using (room.At(side * 2.9f, 0, Stage.Far + 2.9f, side * .2f, .8f)) Cart(room, side < 0 ? Palette.Coral : Palette.Teal);
             }
 

@@ -34,7 +34,7 @@ internal partial class Woods
 
         room.Owl(V(.1f, 3.55f, 0), Palette.Mauve, .8f);
         for (int i = -2; i <= 2; i++) room.Boulder(V(i * .38f, 0, .25f - i * i * .06f), V(.6f, .38f, .5f), Palette.Stone);
-        using (room.Alive(V(-1.5f, 2.9f, .4f), Movement.Sway(8, 3))) room.LanternBody(V(-1.5f, 2.1f, .4f));
+        using (room.Alive(V(-1.5f, 2.9f, .4f), Movement.Sway(8, 3))) room.HungLantern(V(-1.5f, 2.1f, .4f), 2.9f);
         room.Fill(-.6f, 2.4f, 2, Palette.Lamp, .9f, 1.2f);
     }
 

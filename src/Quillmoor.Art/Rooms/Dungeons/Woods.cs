@@ -138,7 +138,7 @@ internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant,
                 room.Bent(Bark, Palette.Light(Bark, .2f), new(side * 1.8f, 1.2f, Stage.Far + .4f, .4f), new(side * 2.7f, 1.4f, Stage.Far + 1.4f, .3f),
                     new(side * 3.3f, -.1f, Stage.Far + 2.3f, .22f));
                 using (room.Alive(V(side * 3.1f, 3.2f, Stage.Far + 1), Movement.Sway(7, 3, side * .2f)))
-                    room.LanternBody(V(side * 3.1f, 2.3f, Stage.Far + 1), side < 0 ? Palette.Lamp : 0xB8F08A);
+                    room.HungLantern(V(side * 3.1f, 2.3f, Stage.Far + 1), 3.2f, side < 0 ? Palette.Lamp : 0xB8F08A);
                 room.Fill(side * 3.1f, 2, Stage.Far + 2.2f, Palette.Lamp, .8f, 1.1f);
                 if (side > 0) room.Owl(V(2.9f, 3.55f, Stage.Far + 1.1f));
             }
@@ -167,7 +167,7 @@ internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant,
         using (room.Shining())
         using (room.Alive(V(0, 1.15f, .98f), Movement.Pulse(.25f, 3))) room.Oval(V(0, 1.15f, .98f), .42f, .46f, Palette.Ink, 10);
         room.Effect("Dream", -.9f, 2.2f, 1.4f, 1.6f);
-        room.LanternBody(V(1.5f, 2.75f, .7f));
+        room.HungLantern(V(1.5f, 2.55f, .7f), 3.5f);
         room.Fill(.8f, 3.4f, 2.4f, Palette.Lamp, 1, 1.4f);
     }
 
