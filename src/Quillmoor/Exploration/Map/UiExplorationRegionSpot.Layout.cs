@@ -39,10 +39,11 @@ public sealed partial class UiExplorationRegionSpot
 
     private static SceneObject Trip(UiExplorationRegionSpot spot)
     {
-        SceneObject[] faces = [.. Enumerable.Range(0, PartyRules.Size).Select(_ => Kit.Portrait("Face", FaceSize))];
-        foreach (SceneObject face in faces)
+        for (int i = 0; i < PartyRules.Size; i++)
         {
-            spot.HeroIconTextures.Add(face.Find<UITexture>(inactive: true)!);
+            SceneObject face = Kit.Portrait("Face", FaceSize).Into(out UITexture texture);
+            spot.HeroIcons.Add(face);
+            spot.HeroIconTextures.Add(texture);
             // Above the places of the others, past which they fly.
             foreach (Widget part in face.FindAll<Widget>(inactive: true)) part.Depth = 1;
         }
@@ -53,7 +54,7 @@ public sealed partial class UiExplorationRegionSpot
         return Kit.Card("Trip", CardWidth, CardHeight,
             Kit.Vertical("Rows", Gap,
                 Kit.Title("Name", NameFont, width: Inside).Into(out spot.SpotName_Playing),
-                Kit.Horizontal("Party", Gap, [.. faces.Select(face => Kit.Picture("Place", "slot-empty", FaceSize).With(face))]),
+                Kit.Horizontal("Party", Gap, [.. spot.HeroIcons.Select(face => Kit.Picture("Place", "slot-empty", FaceSize).With(face))]),
                 Kit.Gauge("Way", Inside - Gap, GaugeHeight, Hue.Leaf).Into(out spot.ProgressBar).Into(out spot.TimeLeft),
                 Kit.Horizontal("Buttons", Gap,
                     finish.Taken(out spot.ImmediatelyCompleteButton),

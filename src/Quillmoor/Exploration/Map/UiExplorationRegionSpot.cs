@@ -12,6 +12,7 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
     public Label SpotName_Ready, ExploreButtonLabel, SpotName_Playing, TimeLeft, ImmediatelyCompleteButtonText;
     public ProgressBar ProgressBar;
     public Sprite ImmediatelyCompleteButtonGem;
+    public List<SceneObject> HeroIcons = [];
     public List<UITexture> HeroIconTextures = [];
     public StandardIconDefaultHolders AcquirableItems;
     public QuestNotiIconControl MainQuestNotiIcon, GreenPoint;
@@ -187,16 +188,15 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
         PlayingArea.Active = true;
         HideMainNotiIcon();
         List<HeroData> members = ExplorationManager.MembersOf(info);
-        foreach ((int i, UITexture face) in HeroIconTextures.Index())
+        foreach ((int i, SceneObject icon) in HeroIcons.Index())
         {
-            SceneObject portrait = face.Owner.Parent!;
-            Tween.KillAll(portrait);
-            portrait.At(0, 0).Active = i < members.Count;
-            if (i < members.Count) Game.FaceIconTextureResourceManager.SetTexture(face, members[i].HeroSpec.FaceIconName);
+            Tween.KillAll(icon);
+            icon.At(0, 0).Active = i < members.Count;
+            if (i < members.Count) Game.FaceIconTextureResourceManager.SetTexture(HeroIconTextures[i], members[i].HeroSpec.FaceIconName);
         }
     }
 
-    private List<SceneObject> ShownFaces() => [.. HeroIconTextures.Select(face => face.Owner.Parent!).Where(face => face.Active)];
+    private List<SceneObject> ShownFaces() => [.. HeroIcons.Where(icon => icon.Active)];
 
     private void StartTimer()
     {

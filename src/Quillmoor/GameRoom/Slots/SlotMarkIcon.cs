@@ -3,12 +3,11 @@ namespace Quillmoor;
 /// <summary>The picture of a mark of the slot machine: a face, an item or a sprite.</summary>
 public sealed class SlotMarkIcon : SceneComponent
 {
-    private const int FaceMark = 1, LastItemMark = 6;
-    private const string FaceFrame = "slot-4", FaceRim = "frame-5";
-    private const float FaceInFrame = .89f;
+    private const int FaceMark = 1, LastItemMark = 6, FaceRarity = 4;
 
-    public Sprite Sprite, Rim;
-    public UITexture Texture;
+    public Sprite Sprite;
+    public SceneObject FaceFrame;
+    public UITexture Texture, Face;
 
     public ArcadeSlotSpec? Mark { get; private set; }
 
@@ -18,7 +17,7 @@ public sealed class SlotMarkIcon : SceneComponent
         return Kit.Box("Mark", size, size,
             Kit.Picture("SlotmachineIconSprite", width: size).Into(out icon.Sprite),
             new SceneObject("SlotmachineIconTexture") { icon.Texture },
-            Kit.Picture("Rim", width: size).Into(out icon.Rim)).With(icon);
+            Kit.Portrait("Face", size, FaceRarity).Taken(out icon.FaceFrame).Into(out icon.Face)).With(icon);
     }
 
     /// <summary>Loads the picture, which may take some frames.</summary>
@@ -26,7 +25,7 @@ public sealed class SlotMarkIcon : SceneComponent
     {
         GameInstance game = GameInstance.Instance;
         Choose(mark);
-        if (mark.UniqueIndex == FaceMark) game.FaceIconTextureResourceManager.SetTexture(Texture, mark.IconName);
+        if (mark.UniqueIndex == FaceMark) game.FaceIconTextureResourceManager.SetTexture(Face, mark.IconName);
         else if (mark.UniqueIndex <= LastItemMark) game.ItemIconTextureResourceManager.SetTexture(Texture, mark.IconName);
     }
 
@@ -34,15 +33,14 @@ public sealed class SlotMarkIcon : SceneComponent
     public void Borrow(SlotMarkIcon loaded)
     {
         Choose(loaded.Mark!);
-        Texture.Texture = loaded.Texture.Texture;
+        (Face.Texture, Texture.Texture) = (loaded.Face.Texture, loaded.Texture.Texture);
     }
 
     private void Choose(ArcadeSlotSpec mark)
     {
         Mark = mark;
-        Texture.Owner.Active = mark.UniqueIndex <= LastItemMark;
-        Sprite.SpriteName = mark.UniqueIndex == FaceMark ? FaceFrame : Texture.Owner.Active ? "" : mark.IconName;
-        Rim.SpriteName = mark.UniqueIndex == FaceMark ? FaceRim : "";
-        Texture.Owner.Scaled(mark.UniqueIndex == FaceMark ? FaceInFrame : 1);
+        FaceFrame.Active = mark.UniqueIndex == FaceMark;
+        Texture.Owner.Active = mark.UniqueIndex is > FaceMark and <= LastItemMark;
+        Sprite.SpriteName = mark.UniqueIndex > LastItemMark ? mark.IconName : "";
     }
 }

@@ -75,13 +75,6 @@ public abstract class LockableRoomActor : InnRoomActor
     /// <summary>The end of the scene will not bring this one back.</summary>
     protected void LeaveToScene(HeroActor hero) => disappearedHeroes.Remove(hero);
 
-    /// <summary>What guests have let fall may lie right before the camera.</summary>
-    private void ShowFinds(bool isShown)
-    {
-        foreach (PropActor find in Owner.FindAll<PropActor>(inactive: true).Where(prop => prop.UserClickEvent is not null))
-            foreach (SceneObject part in find.BaseModelObjects) part.Get<MeshBody>()?.Visible = isShown;
-    }
-
     protected override void StartChild()
     {
         base.StartChild();
@@ -97,5 +90,12 @@ public abstract class LockableRoomActor : InnRoomActor
             leaf.LocalPosition = position;
             leaf.LocalRotation = rotation;
         }
+    }
+
+    /// <summary>What guests have let fall may lie right before the camera.</summary>
+    private void ShowFinds(bool isShown)
+    {
+        foreach (PropActor find in Owner.FindAll<PropActor>(inactive: true).Where(prop => prop.UserClickEvent is not null))
+            foreach (SceneObject part in find.BaseModelObjects) part.Get<MeshBody>()?.Visible = isShown;
     }
 }
