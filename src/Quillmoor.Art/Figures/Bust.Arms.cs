@@ -232,7 +232,9 @@ internal sealed partial class Bust
         Vector3 up = Vector3.Normalize(isHugged ? new(-.16f, 1, 0) : -new Vector3(hand.M11, hand.M12, hand.M13));
         Vector3 face = Vector3.Normalize(Vector3.UnitZ - up * up.Z), broad = Vector3.Cross(up, face);
         Matrix4x4 turn = carry == Carry.Hanging ? Matrix4x4.Identity : Space(face, broad, up);
-        using (Within(turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
+        // what is broad above the fist would cover the other speaker's face
+        float slid = known is { Carry: Carry.Upright or Carry.Shouldered, Width: > .1f } && bearing.Left != Gesture.Heft ? .35f : 0;
+        using (Within(Matrix4x4.CreateTranslation(0, 0, -slid) * turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
         {
             On(Bone.Off);
             Make(known, thing);
