@@ -95,10 +95,10 @@ internal partial class Cave(Variant variant, Mood? own = null) : Theme(variant, 
         if (HasGreatGate)
             foreach (int side in Sides)
             {
-                room.Toadstool(V(side * 3.7f, 0, Stage.Far + 1.2f), 4.6f + side * .5f, side < 0 ? Palette.Rose : Mood.Accent, side * .06f);
+                room.Toadstool(V(side * 3.8f, 0, Stage.Far + 1.2f), 4.2f + side * .1f, side < 0 ? Palette.Rose : Mood.Accent, side * .06f);
                 room.Toadstool(V(side * 2.5f, 0, Stage.Far + 1.7f), 1.8f, side < 0 ? Mood.Accent : Palette.Rose, -side * .2f);
                 room.Fill(side * 3.4f, 2, Stage.Far + 3, side < 0 ? Palette.Rose : Mood.Accent, .7f, 1.1f);
-                room.Spider(V(side * 1.75f, 2.4f + side * .4f, Stage.Far + 2), 5, 1.2f);
+                room.Spider(V(side * 1.6f - .15f, 2.4f + side * .4f, Stage.Far + 2), 5, 1.2f);
             }
 
         Wings(room);
@@ -133,9 +133,11 @@ internal partial class Cave(Variant variant, Mood? own = null) : Theme(variant, 
         uint rind = 0xD8683A, cheese = Palette.Honey;
         Dais(room, Mood.Wall);
         using (room.Shining())
+        using (room.At(0, .13f, 0, 0, .84f))
         {
-            for (int i = -4; i <= 4; i++)
-                using (room.Tilted(V(0, 2.05f, -.6f), -i * .3f)) Cutlery(room, 2.05f, i % 2 == 0);
+            foreach (int side in Sides)
+                for (int i = 2; i <= 4; i++)
+                    using (room.Tilted(V(0, 2.05f, -.6f), -side * i * .38f)) Cutlery(room, 1.9f, i % 2 == 0);
             room.Blob(V(0, 2.05f, -.5f), 3.3f, 3.3f, rind, 24);
             room.Blob(V(0, 2.08f, -.47f), 2.95f, 2.95f, cheese, 24);
             foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-.95f, 2.35f, .5f), (.9f, 2.7f, .42f),
@@ -149,7 +151,7 @@ internal partial class Cave(Variant variant, Mood? own = null) : Theme(variant, 
 
         room.Box(V(0, .95f, .1f), V(1.7f, .7f, .9f), rind, .1f, cheese);
         room.Box(V(0, 1.36f, .12f), V(1.45f, .2f, .85f), 0xC94B63, .09f, Palette.Coral);
-        Crown(room, .9f, 3.55f);
+        Crown(room, .75f, 3.08f);
         foreach (int side in Sides)
         {
             for (int i = 0; i < 3; i++)

@@ -17,11 +17,11 @@ internal partial class Woods
     private static void WrongTurn(RoomKit room)
     {
         ReadOnlySpan<uint> paints = [Palette.Coral, Palette.Sand, Palette.Sky, Palette.Butter, Palette.Leaf, Palette.Sand];
-        room.Rod(V(0, 0, 0), V(.1f, 3.6f, 0), .19f, .15f, Palette.Oak, 8, Palette.Maple);
+        room.Rod(V(0, 0, 0), V(.1f, 3.05f, 0), .19f, .15f, Palette.Oak, 8, Palette.Maple);
         for (int i = 0; i < paints.Length; i++)
         {
             float way = i % 2 * 2 - 1;
-            using Scope scope = room.Tilted(V(way * .15f, .75f + i * .47f, .25f), way * .12f - i % 3 * .1f + .08f);
+            using Scope scope = room.Tilted(V(way * .15f, .62f + i * .4f, .25f), way * .12f - i % 3 * .1f + .08f);
             using LightScope light = room.Shining(.95f);
             room.Patch(V(way * .75f, -.04f, -.02f), [new(way * 1.14f, 0), new(way * .8f, way * .27f), new(-way * 1.05f, way * .27f),
                 new(-way * 1.05f, -way * .27f),
@@ -32,7 +32,7 @@ internal partial class Woods
             for (int k = 0; k < 3; k++) room.Plate(V(way * .75f + (k - 1) * .4f, 0, .02f), .26f, .07f, Palette.Walnut);
         }
 
-        room.Owl(V(.1f, 3.55f, 0), Palette.Mauve, .8f);
+        room.Owl(V(.1f, 3, 0), Palette.Mauve, .8f);
         for (int i = -2; i <= 2; i++) room.Boulder(V(i * .38f, 0, .25f - i * i * .06f), V(.6f, .38f, .5f), Palette.Stone);
         using (room.Alive(V(-1.5f, 2.9f, .4f), Movement.Sway(8, 3))) room.HungLantern(V(-1.5f, 2.1f, .4f), 2.9f);
         room.Fill(-.6f, 2.4f, 2, Palette.Lamp, .9f, 1.2f);

@@ -140,7 +140,7 @@ internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant,
                 using (room.Alive(V(side * 3.1f, 3.2f, Stage.Far + 1), Movement.Sway(7, 3, side * .2f)))
                     room.HungLantern(V(side * 3.1f, 2.3f, Stage.Far + 1), 3.2f, side < 0 ? Palette.Lamp : 0xB8F08A);
                 room.Fill(side * 3.1f, 2, Stage.Far + 2.2f, Palette.Lamp, .8f, 1.1f);
-                if (side > 0) room.Owl(V(2.9f, 3.55f, Stage.Far + 1.1f));
+                if (side > 0) room.Owl(V(3.6f, 3.15f, Stage.Far + 1.3f));
             }
 
         Wings(room);
@@ -174,13 +174,13 @@ internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant,
     public override void Curio(RoomKit room)
     {
         room.Turned(V(0, 0, -.1f), [new(1.75f, 0), new(1.25f, 1.1f)], 0xC8584A, 8, Palette.Coral);
-        room.Turned(V(0, 1.1f, -.1f), [new(1.25f, 0), new(.6f, 1.6f), new(.1f, 3)], Palette.Sand, 8, Palette.Paper);
+        room.Turned(V(0, 1.1f, -.1f), [new(1.25f, 0), new(.6f, 1.15f), new(.1f, 2.1f)], Palette.Sand, 8, Palette.Paper);
         using (room.Shining(.9f))
         {
             using (room.At(V(0, 0, 1.7f), V(-.42f, 0, 0))) room.Peak(default, 1.2f, 2.1f, 0xFFA850, Palette.Ink);
-            for (int i = -1; i <= 1; i++) room.Stroke(V(-i * .1f, 3.8f, -.1f), i * .5f, 1.3f - i * i * .3f, .09f, Palette.Oak);
-            using (room.Alive(V(0, 5, 0), Movement.Sway(9, 6)))
-            using (room.Tilted(V(0, 4.85f, 0), -MathF.PI / 2)) room.Peak(default, .5f, 1, Palette.Leaf);
+            for (int i = -1; i <= 1; i++) room.Stroke(V(-i * .08f, 3, -.1f), i * .5f, .8f - i * i * .3f, .09f, Palette.Oak);
+            using (room.Alive(V(0, 3.6f, 0), Movement.Sway(9, 6)))
+            using (room.Tilted(V(0, 3.5f, 0), -MathF.PI / 2)) room.Peak(default, .34f, .7f, Palette.Leaf);
         }
 
         room.Fire(V(1.45f, 0, 1.4f), 1);

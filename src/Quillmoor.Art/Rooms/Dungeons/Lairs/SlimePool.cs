@@ -17,20 +17,20 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
     public override void Lair(RoomKit room)
     {
         foreach ((float y, float wide, float high) in (ReadOnlySpan<(float, float, float)>)[(.55f, 2.2f, 1.1f), (1.75f, 1.65f, .95f),
-            (2.75f, 1.05f, .8f)])
+            (2.5f, 1.05f, .65f)])
             room.Ball(V(0, y, -.2f), V(wide, high, wide * .4f), Palette.Dark(Jelly, .12f), 22, 10, top: Palette.Light(Jelly, .5f));
         using LightScope light = room.Shining();
         Anvil(room, V(-.95f, .75f, .72f), 1.1f);
         using (room.Tilted(V(1.1f, .75f, .72f), .7f)) Spoon(room, 1);
         using (room.Tilted(V(.55f, 1.75f, .5f), -.5f)) Spoon(room, .8f);
         room.Blob(V(-.6f, 1.85f, .48f), .62f, .5f, Swallowed, 10);
-        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-1.6f, 1.2f, .3f), (-1.1f, 2.3f, .26f), (-.6f, 3.1f, .24f),
+        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-1.6f, 1.2f, .3f), (-1.1f, 2.3f, .26f), (-.5f, 2.75f, .24f),
             (1.65f, .4f, .16f), (.2f, 1.2f, .14f), (1.15f, 1.9f, .15f)])
             room.Oval(V(x, y, .75f - y * .1f), size, size * 1.3f, Palette.White, 9, Palette.Light(Jelly, .6f));
         for (int i = 0; i < 3; i++)
             using (room.Alive(V(1.3f - i * .9f, .5f, 1), Movement.Stream(1.3f, 3, i * .37f, .1f))) room.Oval(V(1.3f - i * .9f, .5f, 1), .2f, .2f,
                 Palette.White, 8, Jelly);
-        Crown(room, .85f, 3.45f);
+        Crown(room, .75f, 3.05f);
         room.Fill(0, 2, 2.4f, 0x9CFFD0, 1, 1.4f);
     }
 
