@@ -53,8 +53,8 @@ internal static class Stage
     /// <summary>How far aside things stand that line the stage: half in the picture, and clear of those who fight.</summary>
     public static float WingAt(float z) => 3.85f - z * .1f;
 
-    /// <param name="corner">How far the near right ones stand back, where healers and archers keep to.</param>
-    public static float WingAt(float z, int side, float corner = .7f) => WingAt(z) + (side > 0 && z is > -5 and < 1.5f ? corner : 0);
+    /// <param name="corner">How far the near right ones stand back, where healers and archers keep to, and the left ones half as far.</param>
+    public static float WingAt(float z, int side, float corner = .7f) => WingAt(z) + (z is < -6 or > 1.5f ? 0 : side > 0 ? corner : corner / 2);
 
     /// <summary>Half a pixel from the rim, so that what lies beyond goes on in its colours.</summary>
     private static Vector2 InPainting(float x, float row) => new(

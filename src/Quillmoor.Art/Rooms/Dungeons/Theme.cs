@@ -157,7 +157,7 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// Builds one piece after another along both sides, from the far end to behind the viewer. Each has its foot at the origin, a radius of about 1,
     /// and may be as high as it likes: nobody fights behind it.
     /// </summary>
-    /// <param name="corner">How far the near right ones stand back, where healers and archers keep to.</param>
+    /// <param name="corner">As in <see cref="Stage.WingAt(float, int, float)"/>.</param>
     protected static void Wings(RoomKit room, Action<int, int> piece, float corner = .7f)
     {
         const int Pieces = 7;
