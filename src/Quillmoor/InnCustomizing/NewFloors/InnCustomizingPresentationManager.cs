@@ -51,6 +51,7 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
         onAnimationEndedEvent = End;
         Game.GlobalObjects.MotionBlurManager.EnableBlur();
         newInnLevel.LvRendering!.ShowMesh();
+        HangBoard(false);
         Animation.Play(NewFloorClip.Name);
         yield return Wait.Frame;
 
@@ -60,12 +61,16 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
             onAnimationEndedEvent = null;
             PutBack(innOwnerRoom);
             PutBack(newInnLevel);
+            HangBoard(true);
             addUI?.Invoke();
             Game.ActorController.Run(Game.PlayerData.LevelManager.InitNPCs(newInnLevel));
             DragHandler.CheckVisibleLevelsForMainCamera(isForced: true);
             PresentationComplete(ignore);
             Run(FinalizingPresentation(afterPresentation));
         }
+
+        // not before there is a name on it
+        void HangBoard(bool isThere) => newInnLevel.LvRendering!.BoxConnector.MainSign?.Active = isThere;
     }
 
     public void OnAnimationEnded() => onAnimationEndedEvent?.Invoke();

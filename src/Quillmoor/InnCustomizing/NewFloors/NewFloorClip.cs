@@ -6,7 +6,7 @@ internal static class NewFloorClip
     public const string Name = "AddNewInnLevel";
     public const int Attic = 0, Floor = 1;
 
-    private const float LeapAt = .55f, SlideAt = .85f, ArriveAt = 1.5f, FallAt = 1.7f, LandAt = 2, RestAt = 2.3f, Length = 2.6f;
+    private const float LeapAt = .55f, SlideAt = .85f, ArriveAt = 1.5f, FallAt = 1.7f, LandAt = 2, RestAt = 2.3f, Length = 2.35f;
     private const float Headroom = 2.4f, Bounce = .45f, Rattle = .14f, RattleSpeed = 42, Aside = 22, Overshoot = .7f;
 
     public static Skeleton Skeleton => new([nameof(Attic), nameof(Floor)], [-1, -1], [default, default]);
