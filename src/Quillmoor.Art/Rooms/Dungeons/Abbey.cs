@@ -254,8 +254,6 @@ internal partial class Abbey(Variant variant, Mood? own = null) : Theme(variant,
         using (room.Shining(.85f)) room.Vine(V(0, 0, .3f), room.Chance.Roll(.8f, 2.2f), Ivy);
     }
 
-    public override void Overgrowth(RoomKit room) => room.Box(V(0, .4f, 0), V(.95f, .8f, .7f), Mood.Wall, .1f, Stone);
-
     /// <summary>A pointed arch in units of a painting.</summary>
     private static SKPath Pointed(float x, float foot, float width, float height)
     {

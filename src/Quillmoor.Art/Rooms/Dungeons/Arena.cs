@@ -138,9 +138,6 @@ internal sealed class Arena() : Theme(Variant.Road, [Colors])
         room.Touch("PvpInn", V(0, 4, Stage.Far + .9f), V(4.4f, 8, 1.6f));
     }
 
-    /// <summary>What one walks through to come in.</summary>
-    public override void Overgrowth(RoomKit room) => room.Box(V(0, .4f, 0), V(.95f, .8f, .7f), 0xC89070, .1f, 0xE0B898);
-
     public override void Landmark(RoomKit room) => Cup(room);
 
     public override void Clump(RoomKit room) { }

@@ -109,19 +109,27 @@ internal static class Stage
         }
     }
 
-    /// <summary>A rough mouth in the air, through which the entering camera flies in. The game shows it for that flight only.</summary>
+    /// <summary>
+    /// Dark leaves or stones around the picture, through which the entering camera flies in. The game shows them for that flight only. They have left
+    /// the picture on all sides before the camera comes so near that it would cut into them.
+    /// </summary>
     private static void Entrance(RoomKit room, Theme theme)
     {
-        const int Pieces = 18;
-        const float LineOfSight = -.56f, Wide = 1.2f, High = 2.2f;
+        const int Rows = 10, Across = 3, Corners = 13;
+        const float LineOfSight = -.56f, Aside = 1.2f, Foot = -3.2f, Top = 1.3f;
         using PieceScope part = room.Part(room.Name + "_FG", default);
-        using LightScope light = room.Shining(.8f);
+        using LightScope light = room.Shining();
         using Scope before = room.At(V(0, 22.5f, 22.9f), V(LineOfSight, 0, 0));
-        for (int ring = 0; ring < 2; ring++)
-            for (int i = 0; i < Pieces; i++)
-            {
-                Vector2 at = Around((i + ring * .5f) * MathF.Tau / Pieces) * new Vector2(Wide, High) * (1 + ring * .35f);
-                using (room.At(at.X, at.Y - .35f, -ring * .2f, 0, .7f + ring * .35f)) theme.Overgrowth(room);
-            }
+        for (int layer = 0; layer < 2; layer++)
+        {
+            uint color = Palette.Mix(theme.Mood.Wall, Palette.Ink, .6f + layer * .22f);
+            float back = layer * .14f;
+            foreach (int side in Sides)
+                for (int i = 0; i < Rows; i++)
+                    Grow(side * (Aside + back + .05f * MathF.Sin(i * 2.4f + side + layer)), float.Lerp(Foot, Top, i / (Rows - 1f)), i + layer);
+            for (int i = -Across; i <= Across; i++) Grow(i * .36f, Top + back + .04f * i % 2, i + Across + layer);
+
+            void Grow(float x, float y, int turn) => room.Oval(V(x, y, layer * .05f), .84f + turn % 3 * .06f, .8f - turn % 2 * .1f, color, Corners);
+        }
     }
 }

@@ -137,9 +137,6 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
     public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
 
-    /// <summary>What a tunnel in the open is heaped about with.</summary>
-    public virtual void Overgrowth(RoomKit room) => room.Boulder(default, new(1.1f, 1, .8f), Mood.Wall);
-
     /// <summary>In the middle of the far edge; where the way leads deep, the gate has that place.</summary>
     protected void TallPiece(RoomKit room, float scale = 1)
     {

@@ -226,9 +226,6 @@ internal partial class Woods(Variant variant, Mood? own = null) : Theme(variant,
         room.Tuft(V(.5f, 0, .45f), .5f, Mood.Accent);
     }
 
-    public override void Overgrowth(RoomKit room) =>
-        room.Ball(V(0, .4f, 0), V(.6f, .58f, .4f), Palette.Dark(Mood.Wall, .1f), 7, 4, top: Palette.Mix(Mood.Wall, Mood.Accent, .6f));
-
     /// <summary>So tall that its crown is out of the picture.</summary>
     private void OldTree(RoomKit room, int side, int place)
     {
