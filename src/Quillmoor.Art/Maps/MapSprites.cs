@@ -20,8 +20,8 @@ internal static class MapSprites
         ["map-plate-invasion"] = Plate(0xD8484F),
         ["map-plate-off"] = Plate(Sealed),
         ["map-camp"] = new(190, 110, 0, Camp),
-        ["map-cloud-1"] = Cloud("one"),
-        ["map-cloud-2"] = Cloud("two"),
+        ["map-cloud-1"] = Cloud((28, 55, 13), (55, 47, 20), (90, 37, 27), (125, 49, 19), (150, 57, 11)),
+        ["map-cloud-2"] = Cloud((26, 57, 11), (52, 44, 22), (82, 54, 15), (113, 41, 24), (146, 54, 14)),
         ["map-fog"] = new(400, 170, 0, Fog),
         ["map-dusk"] = new(16, 16 + 2 * DuskEdge, new(0, DuskEdge, 0, DuskEdge), Dusk),
         ["stage-frame"] = new(64, 64, 24, Frame),
@@ -72,7 +72,12 @@ internal static class MapSprites
         brush.Veil(0, DuskEdge + 16, 16, DuskEdge, Palette.White, 1, 0);
     }
 
-    private static SpritePart Cloud(string seed) => new(220, 80, 0, brush => Landscape.Cloud(brush, 110, 76, 210, Palette.Paper, 1, seed));
+    private static SpritePart Cloud(params (float X, float Y, float Radius)[] puffs) => new(176, 80, 0, brush =>
+    {
+        using Brush.Softness softness = brush.Softly(3);
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x, y, radius, 0xDCD4EA);
+        foreach ((float x, float y, float radius) in puffs) brush.Disc(x - radius * .05f, y - radius * .16f, radius * .82f, Palette.White);
+    });
 
     /// <summary>Lies over a land that is still shut: a thing of the map with its ink line, unlike the clouds of the sky.</summary>
     private static void Fog(Brush brush)

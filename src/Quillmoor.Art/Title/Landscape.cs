@@ -65,7 +65,7 @@ internal static class Landscape
 
         using SKPath path = parts.Detach();
         brush.Shape(path, Palette.Mix(color, Palette.White, .1f), alpha);
-        using (brush.Inside(path)) brush.Block(x - width / 2, y - width * .09f, width, width * .09f, 0, Palette.Plum, alpha * .18f);
+        using (brush.Inside(path)) brush.Veil(x - width / 2, y - width * .2f, width, width * .2f, Palette.Plum, 0, alpha * .25f);
     }
 
     /// <summary>A row of hills down to <paramref name="bottom"/>, with <paramref name="trees"/> small firs on it.</summary>

@@ -4,7 +4,11 @@ public sealed partial class UiScenarioWorldMap
 {
     public const string Template = "UI2/Dungeon/ScenarioWorldMap";
 
+    /// <summary>As much of a cloud's picture as one sees.</summary>
+    internal const int CloudHeight = 60;
+
     private const int Width = 800, Height = InterfaceRoot.ReferenceHeight, CloudCount = 3;
+    private const int GateFoot = 12, GateHead = 78;
 
     /// <summary>Where the picture has the gate of each dungeon.</summary>
     private static readonly Vector2[] Gates = [new(-195, -360), new(190, -190), new(-200, 20), new(160, 210)];
@@ -50,6 +54,10 @@ public sealed partial class UiScenarioWorldMap
             return new("Cloud") { cloud.Cloud, cloud };
         }
     }
+
+    /// <summary>Whether something of that height, whose middle lies at <paramref name="y"/>, hides a gate when it comes past.</summary>
+    internal static bool IsOverGate(float y, float height) =>
+        Gates.Any(gate => y + height / 2 > gate.Y - GateFoot && y - height / 2 < gate.Y + GateHead);
 
     private static SceneObject Flags(string name, List<UiScenarioDungeonFlag> flags, bool isHonor)
     {
