@@ -7,9 +7,11 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
 
     /// <summary>Most levels are gained in a result window, which must stay readable.</summary>
     private const int AbovePopUps = 372;
+    private const float VeilStrength = .6f;
 
     public SceneObject UIContents;
     public SceneObject EffectParent;
+    public Widget Veil;
     public Label Level;
     public Label Message;
 
@@ -29,7 +31,14 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     {
         UIContents.Active = true;
         base.Show();
+        Tween.Fade(Veil, VeilStrength, GrowSeconds, Clock.Real);
         EffectProcedure.CreateLevelUpEffect(EffectParent.Position);
+    }
+
+    public override void Hide()
+    {
+        Tween.Fade(Veil, 0, GrowSeconds, Clock.Real);
+        base.Hide();
     }
 
     [Layout(Path)]
@@ -39,12 +48,17 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
         UiSysMsgLevelUp win = new() { MessageType = UiSystemMessageController.MessageType.LevelUp, ShowingDurationSec = 2 };
         win.EffectParent = new SceneObject("Effect", 0, starY);
         win.UIContents = Kit.Group("Contents",
-            Kit.Picture("Shade", "shade", 900, 400, Hue.Night.WithAlpha(.6f)).At(0, 96),
             win.EffectParent,
             Kit.Picture("Star", "star-large", 168).At(0, starY),
             Kit.Ribbon("Ribbon", most: 680).At(0, -10).Into(out win.Message),
             Kit.Title("Level", 66, width: 480, color: Hue.Butter, outline: 7).At(0, 72).Into(out win.Level));
         win.UIContents.At(0, AbovePopUps).Hidden();
-        return new SceneObject("UiSysMsgLevelUp") { win, new Panel { Depth = PanelDepth, TakesTouches = false }, win.UIContents };
+        return new SceneObject("UiSysMsgLevelUp")
+        {
+            win,
+            new Panel { Depth = PanelDepth, TakesTouches = false },
+            Kit.Picture("Shade", "shade", 900, 400, Hue.Night.WithAlpha(0)).At(0, AbovePopUps + 96).Into(out win.Veil),
+            win.UIContents,
+        };
     }
 }
