@@ -135,6 +135,19 @@ public sealed class DrawingOrderTests : InterfaceTest
     }
 
     [Fact]
+    public void AnAfterimageKeepsItsPicturesUntilItGoes()
+    {
+        Texture texture = new(50, 60);
+        SceneObject home = Build(new("Home") { new TextureWidget { Texture = texture } });
+        SceneObject image = Afterimage.Of(home, panelDepth: 1)!;
+        home.DestroyNow();
+        texture.Release();
+        Assert.Equal([new Vector4(-25, -30, 25, 30)], Picture());
+        image.DestroyNow();
+        Assert.True(texture.IsReleased);
+    }
+
+    [Fact]
     public void ASteadyPictureAllocatesNothing()
     {
         for (int window = 0; window < 5; window++)

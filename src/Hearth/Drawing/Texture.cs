@@ -3,6 +3,9 @@ namespace Hearth;
 /// <summary>A picture that can be drawn. The host brings it to the graphics card when it is first drawn or has changed.</summary>
 public class Texture
 {
+    private int holders;
+    private bool isUnwanted;
+
     public Texture(int width, int height) => (Width, Height) = (width, height);
 
     public Texture(Picture picture) : this(picture.Width, picture.Height) => Patches.Add(new(picture, 0, 0));
@@ -39,9 +42,19 @@ public class Texture
     public void Release()
     {
         if (IsReleased) return;
+        isUnwanted = true;
+        if (holders > 0) return;
         IsReleased = true;
         Patches.Clear();
         Host.Current.Graphics.Release(this);
+    }
+
+    /// <summary>Puts off a release until as many have let go.</summary>
+    internal void Hold() => holders++;
+
+    internal void LetGo()
+    {
+        if (--holders == 0 && isUnwanted) Release();
     }
 }
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Hearth;
 
-/// <summary>Shows for a while longer what is about to go, as it looked at that moment. It takes no touches.</summary>
+/// <summary>Shows for a while longer what is about to go, as it looked at that moment, with pictures that go too. It takes no touches.</summary>
 public sealed class Afterimage : Widget
 {
     private QuadList picture = new();
@@ -17,10 +17,17 @@ public sealed class Afterimage : Widget
     {
         if (shown.FindAbove<InterfaceRoot>() is not { } root) return null;
         Afterimage image = new() { picture = Pictures.Keep(shown) };
+        foreach (QuadBatch run in image.picture.Runs) run.Texture?.Hold();
         return new("Afterimage", root.Owner) { new Panel { Depth = panelDepth }, image };
     }
 
     public override void Draw(QuadCanvas canvas) => canvas.Add(picture);
 
     protected override void Build(QuadList quads) { }
+
+    protected internal override void Destroyed()
+    {
+        base.Destroyed();
+        foreach (QuadBatch run in picture.Runs) run.Texture?.LetGo();
+    }
 }
