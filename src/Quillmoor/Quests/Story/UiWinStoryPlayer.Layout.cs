@@ -36,11 +36,12 @@ public sealed partial class UiWinStoryPlayer
         win.ScriptLabel.LineGap = win.ScriptLabel.FontSize / 4;
         SceneObject plate = Kit.Picture("Plate", "ribbon", PlateWidth + PlateHeight, PlateHeight).With(
             Kit.Title("Speaker", 27, width: PlateWidth - PlateHeight, color: Hue.Cream, outline: 4, edge: Hue.Dark(Hue.Coral, .72f))
-                .Into(out win.NameLabel));
+                .Into(out win.NameLabel)).With(new FadeIn()).Taken(out win.Plate);
         SceneObject arrow = TutorialArrow.Build("Next", ArrowSize).At(BoxWidth / 2f - TextMargin, TextMargin + ArrowBob - BoxHeight / 2f)
             .Into(out win.TutorialArrow);
         win.TutorialArrow.MoveDistance = ArrowBob;
-        SceneObject skip = Kit.Button("Skip", SkipWidth, Tone.Sky, win.OnButtonClicked_SkipToNextPart, ConstString.UI_InnEvent_Skip, height: 54);
+        SceneObject skip = Kit.Button("Skip", SkipWidth, Tone.Sky, win.OnButtonClicked_SkipToNextPart, ConstString.UI_InnEvent_Skip, height: 54)
+            .With(new FadeIn()).Taken(out win.SkipButton);
         return Kit.Picture("Box", "board", BoxWidth, BoxHeight).Into(out win.ScriptBg).With(
             Kit.Picture("Sheet", "sheet", BoxWidth - Rim * 2, BoxHeight - Rim * 2),
             script,

@@ -52,7 +52,8 @@ public sealed partial class UiWinStoryPlayer
         Light(sides[0], Color.White, Vector3.One, litAt);
         Light(sides[1], PartnerColor, PartnerPortraitSize, litAt).WhenStarted(() =>
             (sides[0].Portrait.Depth, sides[1].Portrait.Depth) = (SpeakerDepth, PartnerDepth));
-        Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt);
+        Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt)
+            .WhenStarted(() => Plate.Active = SkipButton.Active = true);
         Write(ScriptLabel, Game.StoryScriptLang.FindByName(line.ScriptLangId), litAt).Then(() => SetReady(true));
         if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
     }

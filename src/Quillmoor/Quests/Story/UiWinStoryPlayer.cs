@@ -8,6 +8,9 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;
     public Label NameLabel, ScriptLabel;
     public TutorialArrow TutorialArrow;
+
+    /// <summary>Both come with the first words: a box without any looks broken.</summary>
+    public SceneObject Plate, SkipButton;
     public Panel PanelAboveTutorialPanel;
 
     private readonly List<Tween> tweeners = [];
@@ -58,6 +61,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     {
         if (needToStopTime) timeStop = Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
         NameLabel.Text = ScriptLabel.Text = "";
+        Plate.Active = SkipButton.Active = false;
         foreach (Sprite portrait in (Sprite[])[LeftPortrait, RightPortrait]) portrait.Owner.LocalPosition = OffPosition(portrait);
         Show(withCreateAnimation: false);
         MainTopPanel.Instance.LockButtons = holdsScreen = true;
