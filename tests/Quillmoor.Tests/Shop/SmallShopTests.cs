@@ -56,7 +56,7 @@ public sealed class SmallShopTests : IDisposable
         game.StartOn("device");
         EnterAgain();
         Play(Shops, Lucky, "wait Equipment/Product");
-        Assert.True(Tile(0).Fader.Active);
+        Assert.Equal((true, ConstString.UI_LuckyShop_AlreadyBought), (Tile(0).Fader.Active, Tile(0).FaderLabel.Text));
         Buy(1);
         Play("wait UiWinSimpleConfirmUseGem", "skip 16h", "gone UiWinSimpleConfirmUseGem");
         Dismiss(ConstString.UI_LuckyShopClosed);

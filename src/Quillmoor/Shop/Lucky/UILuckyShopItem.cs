@@ -19,8 +19,9 @@ public sealed class UILuckyShopItem : ShopTile
                 .With(Kit.Text("Count", CountFont, width: PictureSize - CountFont, color: Hue.Cream).Into(out tile.PurchaseLimitCountLabel))
                 .Taken(out tile.PurchaseLimitArea),
             Kit.Group("Fader",
-                Kit.Picture("Shade", "card", Width, Height, Hue.Night.WithAlpha(.55f)),
-                Kit.Text("Why", FaderFont, width: Width, color: Hue.White, outline: 3).Into(out tile.FaderLabel)).Taken(out tile.Fader));
+                Kit.Picture("Shade", "card", Width, Height, Hue.Plum.WithAlpha(.6f)),
+                Kit.Text("Why", FaderFont, width: TextWidth, height: DescHeight, pivot: Pivot.Left, color: Hue.White, outline: 3)
+                    .Into(out tile.FaderLabel)).Taken(out tile.Fader));
     }
 
     public override void OnSetItemData(int index, object obj)
@@ -114,17 +115,18 @@ public sealed class UILuckyShopItem : ShopTile
         bool isName = product.PackageType == LuckyShopPackageType.Nickname;
         Fader.Active = !isName && !CommonCalculator.LuckyShopProductEnable(
             product, history?.ProductPurchasedTime, history?.ProductPurchasedCount, TimeManager.Now);
-        FaderLabel.Text = "";
+        FaderLabel.Text = ConstString.UI_LuckyShop_AlreadyBought;
         if (isName) ShowNameWait();
 
         // The reason takes the description's place.
-        string description = isName && Fader.Active ? "" : Describe(product);
+        string description = Fader.Active ? "" : Describe(product);
         ShowProduct(product.UiTextureName, Game.LuckyShopLang.FindByName(product.UiNameID), description, product.GemCost);
         LuckyShopGachaSpecManager gacha = Game.LuckyShopGachaSpecManager;
         ShowStars(
             gacha.LuckyShopEquipGachaMinStarBySlotID(product.UniqueIndex) + 1 ?? 0,
             gacha.LuckyShopEquipGachaMaxStarBySlotID(product.UniqueIndex) + 1 ?? 0,
-            ConstString.UI_Acquireable);
+            Fader.Active ? "" : ConstString.UI_Acquireable);
+        FaderLabel.Owner.LocalPosition = DescLabel.Owner.LocalPosition;
         PurchaseLimitArea.Active = product.ShopType == LuckyShopShopType.PackageShop && !isName;
         int left = product.PurchaseLimit - (history?.ProductPurchasedCount?.GetValueOrDefault(product.UniqueIndex) ?? 0);
         PurchaseLimitCountLabel.Text = string.Format(ConstString.UI_CashProductDiscount_CountFormat, left);

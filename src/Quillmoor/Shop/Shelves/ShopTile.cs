@@ -5,7 +5,7 @@ public abstract class ShopTile : BaseListItem
 {
     public const int Width = 584, Height = 168, Pitch = Height + 10;
 
-    protected const int PictureSize = 136, Margin = 14, TextWidth = 246, ButtonWidth = 150;
+    protected const int PictureSize = 136, Margin = 14, TextWidth = 246, DescHeight = 56, ButtonWidth = 150;
     protected const float PictureX = Margin + (PictureSize - Width) / 2f, ButtonX = (Width - ButtonWidth) / 2f - Margin;
 
     private const int NameFont = 26, StarFont = 24, DescFont = 20, StarSize = 30, ButtonHeight = 62;
@@ -21,7 +21,7 @@ public abstract class ShopTile : BaseListItem
     /// <param name="extras">Lie on top of the common parts.</param>
     protected static SceneObject Form(ShopTile tile, string currencyIcon, params ReadOnlySpan<SceneObject> extras)
     {
-        const int descHeight = 56, rangeWidth = 66, rangeX = StarSize + 4;
+        const int rangeWidth = 66, rangeX = StarSize + 4;
         tile.ItemTexture = new() { Width = PictureSize, Height = PictureSize };
         tile.StarArea = Kit.Group("Stars",
             Kit.Picture("Star", "star", StarSize).At(StarSize / 2f, 0),
@@ -33,7 +33,7 @@ public abstract class ShopTile : BaseListItem
             new SceneObject("Picture", PictureX, 0) { tile.ItemTexture },
             Kit.Title("Name", NameFont, width: TextWidth, pivot: Pivot.Left).At(TextX, NameY).Into(out tile.NameLabel),
             tile.StarArea.At(TextX, StarsY),
-            Kit.Text("About", DescFont, width: TextWidth, height: descHeight, pivot: Pivot.Left, color: Hue.Plum).At(TextX, DescY)
+            Kit.Text("About", DescFont, width: TextWidth, height: DescHeight, pivot: Pivot.Left, color: Hue.Plum).At(TextX, DescY)
                 .Into(out tile.DescLabel),
             Kit.Purse("Price", ButtonWidth - Margin, currencyIcon).At(ButtonX, CostY).Into(out tile.CostLabel),
             Kit.Button("Buy", ButtonWidth, Tone.Honey, tile.PurchaseButtonClicked, height: ButtonHeight).At(ButtonX, ButtonY)
