@@ -29,7 +29,8 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.UserIDCaption.Text = ConstString.UI_DataTransferUserID;
         window.CodeCaption.Text = ConstString.UI_DataTransferCode;
         window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
-        window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
+        window.TransferCodeText.Text = Nothing;
+        window.ValidityPeriodText.Text = "";
         window.CodeCopyButton.Enabled = false;
         window.Show();
         return window;
@@ -58,8 +59,9 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
     {
         TimeSpan left = CodeExpiryDate - TimeManager.Now;
         bool isValid = left >= TimeSpan.Zero;
-        ValidityPeriodText.Text =
-            isValid ? string.Format(ConstString.UI_DataTransferCodeValidityPeriod, DurationUIProcedure.GetDurationLabel(left)) : Nothing;
+        ValidityPeriodText.Text = isValid
+            ? string.Format(ConstString.UI_DataTransferCodeValidityPeriod, DurationUIProcedure.GetDurationLabel(left))
+            : ConstString.UI_DataTransferErrorTime;
         return isValid;
     }
 }
