@@ -24,7 +24,8 @@ internal static class Grotto
             for (int i = 0; i < 2; i++) room.Toadstool(V(side * (5.7f - i * .6f), Water + .3f, .4f), 1.15f - i * .45f, Palette.Honey, side * .15f);
         }
 
-        room.Effect("Fireflies", 0, 4.4f, .5f);
+        // They fly up to 1 further back, and the rock would cut them off.
+        room.Effect("Fireflies", 0, 4.4f, 1.7f);
         room.Effect("Glitter", 2.8f, 2.8f, .7f);
     }
 
