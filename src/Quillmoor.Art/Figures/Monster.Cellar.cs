@@ -77,6 +77,8 @@ internal partial class Monster
     {
         Frame(.4f, 1.1f, .28f, .46f);
         HeadAt(new(0, .42f, .2f), new(.33f, .28f, .28f), 1.5f);
+        // the belly rises right behind the head
+        if (!HatGoesAround()) Perch(.62f, .12f);
         (Vector3 belly, Vector3 bellySize) = (new(0, .62f, -.26f), new(.42f, .39f, .42f));
         Pivot(Bone.Tail, 0, .45f, 0);
         On(Bone.Tail, Shows("glow") ? Glowing : Satin);

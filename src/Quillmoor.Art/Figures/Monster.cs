@@ -115,17 +115,21 @@ internal partial class Monster : FigureKit
     /// <summary>A hat too small for the head, perched on top of it. What goes around heads, like a cap, would sink in, and keeps its size.</summary>
     private void SmallHat(float size)
     {
+        // their eyes are higher than those of people
+        if (HatGoesAround()) hatFit *= Matrix4x4.CreateRotationX(-.2f, HeadMiddle);
+        else Perch(size);
+    }
+
+    private bool HatGoesAround()
+    {
         const float highestRim = .05f;
         foreach (MeshVertex vertex in Person.Gear(design.HatAlone(), isFar: true).Vertices)
-            if (vertex.Position.Y < UsualHeadMiddle.Y + highestRim)
-            {
-                // their eyes are higher than those of people
-                hatFit *= Matrix4x4.CreateRotationX(-.2f, HeadMiddle);
-                return;
-            }
-
-        hatFit = Fit(UsualHeadMiddle, HeadMiddle + new Vector3(0, HeadSize.Y - UsualHeadSize.Y * size, 0), new(size));
+            if (vertex.Position.Y < UsualHeadMiddle.Y + highestRim) return true;
+        return false;
     }
+
+    private void Perch(float size, float forward = 0) =>
+        hatFit = Fit(UsualHeadMiddle, HeadMiddle + new Vector3(0, HeadSize.Y - UsualHeadSize.Y * size, forward), new(size));
 
     private void Skull(uint color)
     {
