@@ -239,9 +239,10 @@ public static partial class GameSprites
         IconPictures.Draw(brush, isPlus ? "plus" : "minus", SKRect.Create(9.5f, 7.5f, 25, 25));
     });
 
-    /// <summary>One to six of the same thing, back row first.</summary>
-    private static SpritePart Heap(int count, string thing) => new(96, 96, 0, brush =>
+    /// <summary>One to six of the same thing, back row first. Windows show them at up to 170 units.</summary>
+    private static SpritePart Heap(int count, string thing) => new(LargeIconSize, LargeIconSize, 0, brush =>
     {
+        using Brush.Scope scope = brush.At(0, 0, scale: LargeIconSize / 96f);
         (float Size, (float X, float Y)[] Places) heap = Heaps[Math.Clamp(count, 1, Heaps.Length) - 1];
         if (count > 3) brush.Rays(48, 50, 48, Palette.Lamp, .9f, 12);
         foreach ((float x, float y) in heap.Places)
