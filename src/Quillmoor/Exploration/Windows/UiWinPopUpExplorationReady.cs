@@ -109,6 +109,10 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         RewardIconProcedure.SetItem(HelpItemHolder.Icon, item);
         HelpItemNameText.Text = item is null ? "" : Game.ItemNameLangSpec.FindByName(item.UiNameId);
         HelpItemBuffText.Text = item is null ? ConstString.UI_TravelGoods_Nothing : HelpItemStringMaker.HelpItemDescription(item, isMultiLine: true);
+
+        // Alone it stands in the middle of the card.
+        SceneObject effect = HelpItemBuffText.Owner;
+        effect.LocalPosition = effect.LocalPosition with { Y = item is null ? 0 : -LineHeight / 2f };
     }
 
     private void CheckEventQuest()
