@@ -42,7 +42,7 @@ public sealed class NoticeBoardTests : IDisposable
         Play("tap InnMenu/Events", "expect Letter/Heading Double Gold", "tap Notice_Neighbours");
         Assert.Contains("computer players", Window<UiWinNotice>().NoticeText.Text);
         Play("drag Notice_Neighbours 0 300", "wait 1", "tap Notice_TestStore");
-        Assert.Contains("free test store", Window<UiWinNotice>().NoticeText.Text);
+        Assert.Contains("on the house", Window<UiWinNotice>().NoticeText.Text);
     }
 
     [Fact]
