@@ -12,25 +12,29 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
 {
     private const uint Jelly = 0x48C8A0, Swallowed = 0x2F7C88;
 
+    private static readonly Vector3 Foot = V(0, .1f, -.2f), Dome = V(2.2f, 2.95f, 1);
+
     protected override uint Depth => 0x9CF0C0;
 
     public override void Lair(RoomKit room)
     {
-        foreach ((float y, float wide, float high) in (ReadOnlySpan<(float, float, float)>)[(.55f, 2.2f, 1.1f), (1.75f, 1.65f, .95f),
-            (2.5f, 1.05f, .65f)])
-            room.Ball(V(0, y, -.2f), V(wide, high, wide * .4f), Palette.Dark(Jelly, .12f), 22, 10, top: Palette.Light(Jelly, .5f));
+        room.Ball(V(0, .12f, -.1f), V(2.65f, .2f, 1.25f), 0x8C98B4, 26, 5, top: 0xE4ECF4);
+        room.Ball(Foot, Dome, Palette.Dark(Jelly, .12f), 26, 14, top: Palette.Light(Jelly, .5f));
+        for (int i = -4; i <= 4; i++) Flute(room, i * .36f);
         using LightScope light = room.Shining();
-        Anvil(room, V(-.95f, .75f, .72f), 1.1f);
-        using (room.Tilted(V(1.1f, .75f, .72f), .7f)) Spoon(room, 1);
-        using (room.Tilted(V(.55f, 1.75f, .5f), -.5f)) Spoon(room, .8f);
-        room.Blob(V(-.6f, 1.85f, .48f), .62f, .5f, Swallowed, 10);
-        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-1.6f, 1.2f, .3f), (-1.1f, 2.3f, .26f), (-.5f, 2.75f, .24f),
-            (1.65f, .4f, .16f), (.2f, 1.2f, .14f), (1.15f, 1.9f, .15f)])
-            room.Oval(V(x, y, .75f - y * .1f), size, size * 1.3f, Palette.White, 9, Palette.Light(Jelly, .6f));
+        Anvil(room, Inside(-.8f, 1.15f), 1.2f);
+        using (room.Tilted(Inside(1.05f, 1), .6f)) Spoon(room, 1.15f);
+        using (room.Tilted(Inside(.45f, 2.05f), -.9f)) Spoon(room, .9f);
+        foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-1.65f, 1.2f, .3f), (-1.15f, 2.15f, .26f),
+            (-.5f, 2.6f, .2f), (1.8f, .6f, .16f), (.25f, 1.2f, .14f), (1.35f, 1.95f, .15f)])
+            room.Oval(Inside(x, y), size, size * 1.3f, Palette.White, 9, Palette.Light(Jelly, .6f));
         for (int i = 0; i < 3; i++)
-            using (room.Alive(V(1.3f - i * .9f, .5f, 1), Movement.Stream(1.3f, 3, i * .37f, .1f))) room.Oval(V(1.3f - i * .9f, .5f, 1), .2f, .2f,
-                Palette.White, 8, Jelly);
-        Crown(room, .75f, 3.05f);
+        {
+            Vector3 foot = Inside(1.3f - i * .9f, .5f);
+            using (room.Alive(foot, Movement.Stream(1.3f, 3, i * .37f, .1f))) room.Oval(foot, .2f, .2f, Palette.White, 8, Jelly);
+        }
+
+        Crown(room, .75f, 2.92f);
         room.Fill(0, 2, 2.4f, 0x9CFFD0, 1, 1.4f);
     }
 
@@ -72,6 +76,29 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
             room.Bent(Jelly, Palette.Light(Jelly, .3f), new(-side * .1f + i * .5f, 1.2f, 1.1f, .24f), new(-side * .1f + i * .52f, .9f, 1.42f, .17f),
                 new(-side * .1f + i * .52f, .35f - i * .12f, 1.48f, .2f));
         using (room.Shining()) room.Oval(V(-side * .3f, 1.45f, 1.35f), .36f, .2f, Palette.White, 9);
+    }
+
+    /// <summary>Where something shows through the jelly, seen from the front.</summary>
+    private static Vector3 Inside(float x, float y)
+    {
+        const float flutes = .28f;
+        Vector2 share = new(x / Dome.X, (y - Foot.Y) / Dome.Y);
+        return V(x, y, Foot.Z + Dome.Z * MathF.Sqrt(1 - share.LengthSquared()) + flutes);
+    }
+
+    /// <summary>Jelly keeps the shape of its mould.</summary>
+    private static void Flute(RoomKit room, float turn)
+    {
+        const float sunk = .95f;
+        Span<Vector4> way = stackalloc Vector4[4];
+        for (int i = 0; i < way.Length; i++)
+        {
+            (float rise, float wide) = MathF.SinCos(.12f + i * .36f);
+            Vector3 at = Foot + sunk * Dome * new Vector3(MathF.Sin(turn) * wide, rise, MathF.Cos(turn) * wide);
+            way[i] = new(at, .24f - i * .05f);
+        }
+
+        room.Bent(Palette.Dark(Jelly, .1f), Palette.Light(Jelly, .5f), way);
     }
 
     private static void Anvil(RoomKit room, Vector3 at, float scale)
