@@ -17,8 +17,12 @@ internal sealed class OldCap() : Woods(Variant.Lair, new(0x9CAA62, 0x806C50, 0x6
     public override void Lair(RoomKit room)
     {
         Morel(room, 1, 1.75f);
+        // Of his own kind there are none where he comes in, or he would be one of many.
         foreach (int side in Sides)
-            using (room.At(V(side * 1.95f, 0, .5f), V(0, 0, -side * .12f))) Morel(room, .42f, 1.5f);
+        {
+            room.Toadstool(V(side * 1.6f, 0, .6f), 1.15f, Rings[0], -side * .12f);
+            room.Toadstool(V(side * 1.98f, 0, .95f), .7f, Rings[1], -side * .2f);
+        }
 
         for (int i = 0; i < 6; i++)
         {
@@ -58,7 +62,7 @@ internal sealed class OldCap() : Woods(Variant.Lair, new(0x9CAA62, 0x806C50, 0x6
     protected override void Thicket(RoomKit room, int side, int place)
     {
         using (room.At(V(side * .3f, 0, .2f), V(0, 0, -side * .1f))) Morel(room, room.Chance.Roll(.62f, .75f), 1.6f);
-        using (room.At(V(-side * .45f, 0, 1.1f), V(0, 0, side * .15f))) Morel(room, .32f, 1.3f);
+        room.Toadstool(V(-side * .45f, 0, 1.1f), 1, Rings[place % 2], side * .15f);
         if (place % 2 == 0)
             using (room.Tilted(V(side * .2f, .95f, 1.05f), side * .15f)) Bill(room);
     }
