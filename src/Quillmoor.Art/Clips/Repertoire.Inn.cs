@@ -24,7 +24,20 @@ internal sealed partial class Repertoire
     private Stance Lifted =>
         AtAnvil with { Torso = new(-8, -20, 0), Right = new(135, 62, 0, 30), Main = new(-44, 0, 16), Stretch = .04f, Crouch = 2 };
 
-    private Stance Struck => AtAnvil with { Torso = new(16, 14, 0), Right = new(62, -6, 0, 18), Main = new(68, 0, 0), Stretch = -.05f, Shut = .6f };
+    /// <summary>The hammer's face lies flat on a piece of work, right before him.</summary>
+    private Stance Struck => AtAnvil with
+    {
+        Torso = new(14, 13, 0),
+        Head = new(8, -4, 0),
+        Crouch = 8,
+        Left = new(20, 10, 20, 40),
+        Right = new(92, 28, -2, 22),
+        Main = new(73, 31, -9),
+        Shut = .3f,
+    };
+
+    /// <summary>The same on the bare anvil.</summary>
+    private Stance StruckLow => Struck with { Torso = new(17, 13, 0), Crouch = 14, Right = new(73, 27, 10, 8), Main = new(70, 30, -10) };
 
     private Stance Wiping => calm with { Right = new(125, -10, 0, 70), Head = new(6, 0, -6), Shut = .9f, Shout = .5f, Bare = 1 };
 
@@ -48,7 +61,7 @@ internal sealed partial class Repertoire
     private Motion Forge()
     {
         Timeline line = new Timeline(calm).To(.25f, AtAnvil);
-        for (int i = 0; i < 3; i++) line.Glide(.38f, Lifted).Strike(.12f, Struck).Tell(Cue.Anvil).Glide(.12f, Stance.Mix(Struck, AtAnvil, .3f));
+        for (int i = 0; i < 3; i++) line.Glide(.38f, Lifted).Strike(.12f, StruckLow).Tell(Cue.Anvil).Glide(.12f, Stance.Mix(StruckLow, Lifted, .15f));
         return line.To(.4f, calm);
     }
 
@@ -56,7 +69,7 @@ internal sealed partial class Repertoire
     private (string, Motion)[] Forging() =>
     [
         ("SkillStart_01", new Timeline(AtAnvil).To(.2f, AtAnvil with { Crouch = 22 }).Spring(.4f, Lifted)),
-        ("SkillLoop_01", new Timeline(Lifted).To(.1f, Lifted).Strike(.1f, Struck).Tell(Cue.Anvil).To(.05f, Struck).To(.19f, Lifted)),
+        ("SkillLoop_01", new Timeline(Lifted).To(.1f, Lifted).Strike(.1f, Struck).Tell(Cue.Anvil).Hold(.09f).Glide(.15f, Lifted)),
         ("SkillEnd_01", new Timeline(Lifted).To(.25f, Wiping).To(.3f, Wiping with { Right = new(120, 50, 0, 60) }).To(.3f, AtAnvil)),
     ];
 

@@ -106,10 +106,10 @@ internal sealed partial class RoomKit
         Vector2 Dome(float share) => new(MathF.Cos(share * MathF.PI / 2) * radius, MathF.Sin(share * MathF.PI / 2) * height);
     }
 
-    /// <summary>Water for what comes out of the fire.</summary>
+    /// <summary>Water for what comes out of the fire. Its dull stone lets the anvil before it stand out.</summary>
     public void Trough(float x, float z)
     {
-        Box(V(x, .35f, z), V(1.3f, .7f, .7f), Palette.Oak, .05f, Palette.Maple);
+        Box(V(x, .35f, z), V(1.3f, .7f, .7f), 0x74607A, .05f, 0x8C7890);
         Box(V(x, .68f, z), V(1.12f, .08f, .52f), 0x5FB4D8, .02f, 0x9CDCF0);
         foreach (int side in Sides) Box(V(x + side * .5f, .36f, z), V(.1f, .74f, .74f), Palette.Iron, .02f);
     }

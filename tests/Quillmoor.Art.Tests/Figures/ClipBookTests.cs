@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Figures;
+using Quillmoor.Art.Rooms;
 using static Quillmoor.Art.Tests.ContentTables;
 
 namespace Quillmoor.Art.Tests.Figures;
@@ -99,6 +100,28 @@ public sealed class ClipBookTests : FigureTest
                 Assert.True(ways.All(way => way < 5) && ways.Max() > .003f, $"{name}: {clip.Name}");
             }
         }
+    }
+
+    /// <param name="height">Of what lies on the anvil.</param>
+    [Theory]
+    [InlineData("SkillLoop_01", .23f)]
+    [InlineData("Idle_01", .05f)]
+    public void TheSmithHitsWhatLiesOnHisAnvil(string clip, float height)
+    {
+        SceneObject smith = Make("Clang_01"), room = Scene.Build(LevelArt.Layout("BlacksmithRoom_01_Set")!);
+        SceneObject place = room.FindObject("SpawnNpc_01")!, top = room.FindObject("BlacksmithRoom_01_Anvil3")!;
+        (ClipPlayer player, Mesh mesh) = (smith.Find<ClipPlayer>()!, smith.Find<MeshBody>()!.Mesh!);
+        Assert.All(player.ClipOf(clip)!.Events, blow =>
+        {
+            player.Sample(clip, blow.Time);
+            Matrix4x4 hand = player.BoneMatrices()![(int)Bone.Main];
+            Vector3[] hammer = [.. mesh.Positions.Where((_, i) => (int)mesh.Coordinates[i].X == (int)Bone.Main)
+                .Select(at => place.ToWorld(Vector3.Transform(at, hand)) - top.Position)];
+            float lowest = hammer.Min(at => at.Y);
+            Vector3[] face = [.. hammer.Where(at => at.Y < lowest + .06f)];
+            Vector3 middle = face.Aggregate((sum, at) => sum + at) / face.Length;
+            Assert.True(Vector3.Distance(middle, new(0, height, 0)) < .08f, $"{middle}");
+        });
     }
 
     private static Vector3[] Joints(ClipPlayer player, string clip, float time)

@@ -8,7 +8,8 @@ internal static class Smithy
 {
     private const float AnvilX = 1;
     private const float AnvilZ = -2.3f;
-    private const float AnvilTop = 1.02f;
+    private const float AnvilTop = .56f;
+    private const float WorkHeight = .17f;
     private const float HitPlace = 1.7f;
     private const uint Pale = 0xB0A8B8;
     private static readonly RoomStyle Style =
@@ -36,9 +37,9 @@ internal static class Smithy
         room.Crate(2.3f, 0, -4.8f, .8f);
         room.Trough(.85f, -4.75f);
         room.Lantern(4.1f, 4.8f, -2);
-        room.Next("SpawnNpc_", AnvilX - 1.05f, AnvilZ - .1f, 60);
+        SmithsPlace(room);
         room.Stool(-3.6f, -2.6f, Palette.Teal, 25);
-        room.Queue((2.6f, -2.6f), (-1.2f, -3), (3.6f, -2.6f), (-2.3f, -3));
+        room.Queue((2.6f, -2.6f), (-1.45f, -3), (3.6f, -2.6f), (-2.5f, -3));
         room.LayGrid();
     }
 
@@ -87,23 +88,34 @@ internal static class Smithy
         room.Rod(new(foot.X + .3f, .5f, foot.Z - .1f), new(-2.95f, .9f, -4.3f), .12f, .07f, Palette.Iron, 7);
     }
 
-    /// <summary>Blows are shown 1.7 along the anvil's own x axis, so that axis stands upright below its top.</summary>
+    /// <summary>The clips of his trade reach to the middle of the anvil from here, and to a piece of work that lies on it.</summary>
+    private static void SmithsPlace(RoomKit room)
+    {
+        const float X = AnvilX - 1.17f, Z = AnvilZ - .51f, Step = .15f;
+        room.Box(V(X, Step / 2, Z), V(.95f, Step, .75f), Palette.Oak, .03f, Palette.Maple);
+        // open to the front only, so that nobody's way leads through him
+        foreach (int side in Sides) room.Block(V(X + side * .55f, .6f, Z), V(.2f, 1, .6f));
+        room.Block(V(X, .6f, Z - .45f), V(1.2f, 1, .2f));
+        room.Next("SpawnNpc_", X, Z, 55, Step);
+    }
+
+    /// <summary>Blows are shown 1.7 along the anvil's own x axis, so that axis stands upright, and ends before the hammer.</summary>
     private static void Anvil(RoomKit room)
     {
-        room.Spots.Add(new("Bone_Anvil", new(AnvilX, AnvilTop - HitPlace, AnvilZ), 0) { Roll = -90 });
-        room.Box(new(AnvilX, .3f, AnvilZ), new(.7f, .6f, .62f), Palette.Oak, .1f, Palette.Maple);
-        room.Turned(new(AnvilX, .22f, AnvilZ), [new(.42f, 0), new(.44f, .02f), new(.44f, .12f), new(.42f, .14f)], Palette.Iron, 10);
-        using (room.Part("BlacksmithRoom_01_Anvil2", new(AnvilX, .6f, AnvilZ), "Bone_Anvil"))
+        room.Spots.Add(new("Bone_Anvil", new(AnvilX, AnvilTop + WorkHeight - HitPlace, AnvilZ + .3f), 0) { Roll = -90 });
+        room.Box(new(AnvilX, .13f, AnvilZ), new(.76f, .26f, .62f), Palette.Oak, .08f, Palette.Maple);
+        room.Turned(new(AnvilX, .06f, AnvilZ), [new(.45f, 0), new(.47f, .02f), new(.47f, .1f), new(.45f, .12f)], Palette.Iron, 10);
+        using (room.Part("BlacksmithRoom_01_Anvil2", new(AnvilX, .26f, AnvilZ), "Bone_Anvil"))
         using (room.Shining())
         {
             // Pale, since the game paints it with its heat.
-            room.Box(new(AnvilX, .69f, AnvilZ), new(.42f, .18f, .32f), Pale);
-            room.Box(new(AnvilX, .9f, AnvilZ), new(1.05f, .24f, .46f), Pale, .05f, Palette.White);
-            room.Rod(new(AnvilX + .5f, .92f, AnvilZ), new(AnvilX + .95f, .95f, AnvilZ), .13f, .03f, Palette.White, 7);
+            room.Box(new(AnvilX, .3f, AnvilZ), new(.46f, .12f, .34f), Pale);
+            room.Box(new(AnvilX, AnvilTop - .11f, AnvilZ), new(1.05f, .22f, .46f), Pale, .05f, Palette.White);
+            room.Rod(new(AnvilX + .5f, AnvilTop - .1f, AnvilZ), new(AnvilX + .95f, AnvilTop - .07f, AnvilZ), .12f, .03f, Palette.White, 7);
         }
 
         room.Flame(new(AnvilX - .1f, AnvilTop + .03f, AnvilZ + .05f), new(.3f, .035f, .06f), 0xFF9A4A, 1.8f);
         room.Spot("BlacksmithRoom_01_Anvil3", AnvilX, AnvilTop, AnvilZ);
-        room.Touch("Eyecandy4", new(AnvilX, .6f, AnvilZ), new(1.3f, 1.2f, .9f));
+        room.Touch("Eyecandy4", new(AnvilX, .45f, AnvilZ), new(1.3f, .9f, .9f));
     }
 }

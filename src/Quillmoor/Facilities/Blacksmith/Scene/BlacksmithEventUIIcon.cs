@@ -1,13 +1,14 @@
 namespace Quillmoor;
 
-/// <summary>An item that spirals in over the anvil, drops, and is beaten flat.</summary>
+/// <summary>An item that spirals in over the anvil, drops, and is pressed together by each blow.</summary>
 public sealed class BlacksmithEventUIIcon : SceneComponent
 {
     public const string Template = "UI2/BlacksmithEvent/BlacksmithEventItemIcon";
 
     private const int Size = 120, PictureSize = 104;
     private const float SpiralSeconds = .8f, SpiralRadius = 200, DegreesPerSecond = 540, SpiralScale = 1.4f, DropSeconds = .2f;
-    private const float WindUpSeconds = .18f, SquashSeconds = .02f, FlatSeconds = .04f, LastBlowSeconds = .1f, RecoverSeconds = .14f;
+    private const float WindUpSeconds = .18f, SquashSeconds = .02f, FlatSeconds = .04f, LastBlowSeconds = .1f;
+    private const float SpringSeconds = .08f, RecoverSeconds = .08f, Pressed = .4f, Bulge = .16f;
 
     public UITexture Icon;
     public Sprite RuneBG, RuneFG, Frame, BG;
@@ -49,17 +50,17 @@ public sealed class BlacksmithEventUIIcon : SceneComponent
 
     public IEnumerator<Wait> Move(Vector3 from, Vector3 to) => Over(DropSeconds, share => SetPosition(Vector3.Lerp(from, to, share)));
 
-    /// <summary>After the last blow it stays flat.</summary>
+    /// <summary>After the last blow it stays pressed.</summary>
     public IEnumerator<Wait> Hit(Action hitAction, bool isLastHit)
     {
         yield return Wait.Seconds(WindUpSeconds);
-        yield return Wait.For(Over(SquashSeconds, share => Owner.LocalScale = new(1, 1 - share, 1)));
+        yield return Wait.For(Over(SquashSeconds, Press));
         yield return Wait.Seconds(FlatSeconds);
         hitAction();
         yield return Wait.Seconds(isLastHit ? LastBlowSeconds : FlatSeconds);
         if (isLastHit) yield break;
 
-        yield return Wait.For(Over(SquashSeconds, share => Owner.LocalScale = new(1, share, 1)));
+        yield return Wait.For(Over(SpringSeconds, share => Press(1 - share)));
         yield return Wait.Seconds(RecoverSeconds);
     }
 
@@ -73,6 +74,14 @@ public sealed class BlacksmithEventUIIcon : SceneComponent
             Kit.Picture("Rune", width: PictureSize).Into(out icon.RuneFG),
             new SceneObject("Picture") { icon.Icon },
             Kit.Picture("Frame", width: Size).Into(out icon.Frame)).With(icon);
+    }
+
+    /// <summary>It stays on the anvil, and broad enough below the hammer to be known.</summary>
+    private void Press(float share)
+    {
+        float high = 1 - (1 - Pressed) * share;
+        SetPosition(Owner.LocalPosition - new Vector3(0, (Owner.LocalScale.Y - high) * Size / 2, 0));
+        Owner.LocalScale = new(1 + Bulge * share, high, 1);
     }
 
     /// <param name="show">Gets how much of the time has passed, up to 1.</param>
