@@ -12,6 +12,9 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
 {
     private const uint Jelly = 0x48C8A0, Swallowed = 0x2F7C88;
 
+    /// <summary>The king is seen against it.</summary>
+    private const uint Berry = 0xD85A7A, Inward = 0x7A2C58;
+
     private static readonly Vector3 Foot = V(0, .1f, -.2f), Dome = V(2.2f, 2.95f, 1);
 
     protected override uint Depth => 0x9CF0C0;
@@ -19,7 +22,7 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
     public override void Lair(RoomKit room)
     {
         room.Ball(V(0, .12f, -.1f), V(2.65f, .2f, 1.25f), 0x8C98B4, 26, 5, top: 0xE4ECF4);
-        room.Ball(Foot, Dome, Palette.Dark(Jelly, .12f), 26, 14, top: Palette.Light(Jelly, .5f));
+        room.Ball(Foot, Dome, Palette.Dark(Berry, .12f), 26, 14, top: Palette.Light(Berry, .4f));
         for (int i = -4; i <= 4; i++) Flute(room, i * .36f);
         using LightScope light = room.Shining();
         Anvil(room, Inside(-.8f, 1.15f), 1.2f);
@@ -27,11 +30,11 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
         using (room.Tilted(Inside(.45f, 2.05f), -.9f)) Spoon(room, .9f);
         foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-1.65f, 1.2f, .3f), (-1.15f, 2.15f, .26f),
             (-.5f, 2.6f, .2f), (1.8f, .6f, .16f), (.25f, 1.2f, .14f), (1.35f, 1.95f, .15f)])
-            room.Oval(Inside(x, y), size, size * 1.3f, Palette.White, 9, Palette.Light(Jelly, .6f));
+            room.Oval(Inside(x, y), size, size * 1.3f, Palette.White, 9, Palette.Light(Berry, .6f));
         for (int i = 0; i < 3; i++)
         {
             Vector3 foot = Inside(1.3f - i * .9f, .5f);
-            using (room.Alive(foot, Movement.Stream(1.3f, 3, i * .37f, .1f))) room.Oval(foot, .2f, .2f, Palette.White, 8, Jelly);
+            using (room.Alive(foot, Movement.Stream(1.3f, 3, i * .37f, .1f))) room.Oval(foot, .2f, .2f, Palette.White, 8, Berry);
         }
 
         Crown(room, .75f, 2.92f);
@@ -98,20 +101,20 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
             way[i] = new(at, .24f - i * .05f);
         }
 
-        room.Bent(Palette.Dark(Jelly, .1f), Palette.Light(Jelly, .5f), way);
+        room.Bent(Palette.Dark(Berry, .1f), Palette.Light(Berry, .4f), way);
     }
 
     private static void Anvil(RoomKit room, Vector3 at, float scale)
     {
         using Scope scope = room.At(at, default, scale);
         room.Patch(default, [new(-.62f, .34f), new(-.2f, .1f), new(-.16f, -.2f), new(-.42f, -.42f), new(.42f, -.42f), new(.16f, -.2f), new(.2f, .08f),
-            new(.5f, .12f), new(.5f, .38f), new(-.1f, .42f)], Swallowed);
+            new(.5f, .12f), new(.5f, .38f), new(-.1f, .42f)], Inward);
     }
 
     private static void Spoon(RoomKit room, float length)
     {
-        room.Plate(default, .09f, length, Swallowed);
-        room.Oval(V(0, length * .55f, 0), .3f, .42f, Swallowed, 9);
+        room.Plate(default, .09f, length, Inward);
+        room.Oval(V(0, length * .55f, 0), .3f, .42f, Inward, 9);
     }
 
     private static void PaintSunk(Brush brush, int kind, uint color)
