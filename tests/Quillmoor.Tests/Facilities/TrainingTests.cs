@@ -1,6 +1,8 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
+using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -133,6 +135,25 @@ public sealed class TrainingTests : IDisposable
         Play("tap UiWinSimpleConfirmUseGem/OK", $"tap {Result}/OK", "tap UiWinTrainingRoom/Close");
         Assert.Equal(gems - price, PlayedGame.Account.GemCount);
         Until(() => hero.Actor is null);
+    }
+
+    [Fact]
+    public void ArrowsEndInTheStrawMan()
+    {
+        HeroData archer = Game.PlayerData.HeroManager.AllHiredHeroes.First(hero =>
+            hero.HeroSpec.HeroClassType == ClassType.Archer && !hero.Actor.Exists());
+        TrainingDataManager.TraineeData place = Trainings.GetTrainee(1);
+        place.StartTraining(archer);
+        for (int shot = 0; shot < 2; shot++)
+        {
+            Until(() => Arrows().Count > 0);
+            ProjectileActor arrow = Assert.Single(Arrows());
+            Until(() => arrow.IsHit);
+            Assert.True(Vector3.Distance(arrow.Owner.Position, place.TrainingTarget!.Actor!.HitPosition) < .7f);
+            Until(() => Arrows().Count == 0);
+        }
+
+        static List<ProjectileActor> Arrows() => Game.EffectBase.FindAll<ProjectileActor>(inactive: true);
     }
 
     private static void Open() => Play("tap MenuCategory_Inn", "tap MenuItem_TrainingRoom", "tap Train tab/Picture", "wait 1");

@@ -1,9 +1,11 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Quillmoor;
 
 /// <summary>Flies level with the floor. It follows its target and ends in the first body that it touches, unless it pierces.</summary>
 public sealed class ProjectileActor : SceneComponent
 {
-    private const float FlyDistancePerSec = 16;
+    private const float FlyDistancePerSec = 16, StrawManRadius = .4f;
 
     /// <summary>Those whom it may still hit.</summary>
     private readonly List<HeroActor> targetList = [];
@@ -55,13 +57,13 @@ public sealed class ProjectileActor : SceneComponent
 
     private void Fly()
     {
-        if (!isPiercing && targetEnemy.IsFighting() && ownerActor.projectile.Exists()) Face(targetEnemy.HitPosition - ownerActor.projectile.Position);
+        if (!isPiercing && CanBeHit(targetEnemy) && ownerActor.projectile.Exists()) Face(targetEnemy.HitPosition - ownerActor.projectile.Position);
         Owner.Position += Owner.Forward * FlyDistancePerSec * GameTime.Step;
         Lean();
         for (int i = 0; i < targetList.Count; i++)
         {
             HeroActor candidate = targetList[i];
-            bool canBeHit = candidate.IsFighting();
+            bool canBeHit = CanBeHit(candidate);
             if (canBeHit && !Touches(candidate)) continue;
             targetList.RemoveAt(i--);
             if (!canBeHit) continue;
@@ -82,10 +84,17 @@ public sealed class ProjectileActor : SceneComponent
 
     private float DistanceToTarget() => targetEnemy.Exists() ? Vector3.Distance(Owner.Position, targetEnemy.HitPosition) : 0;
 
+    /// <summary>Who stands in for a straw man is in no battle.</summary>
+    private bool CanBeHit([NotNullWhen(true)] HeroActor? actor) => ownerActor.IsInTrainingRoom ? actor.IsLiving() : actor.IsFighting();
+
     private bool Touches(HeroActor candidate)
     {
         float reach = GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
-        return ownerActor.IsInTrainingRoom || BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
+        if (!ownerActor.IsInTrainingRoom) return BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
+
+        // nobody misses his straw man, and there is nothing else that could end the flight
+        float distance = DistanceToTarget();
+        return candidate == targetEnemy && (distance < StrawManRadius || distance > restOfWay);
     }
 
     private void Disappear()
