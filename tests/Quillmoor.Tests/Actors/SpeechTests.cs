@@ -72,6 +72,19 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
+    public void WordsOfSomebodyInADoorwayWaitUntilHeIsSeen()
+    {
+        HeroActor guest = AddGuest();
+        FingerProcedure.PickingHeroActorBehavior(guest);
+        Assert.All((float[])[1, .1f, 1], opacity =>
+        {
+            guest.MaterialControl.FadeControl.SetOpacity(opacity);
+            Step();
+            Assert.Equal(opacity == 1, BubbleOf(guest)!.Background.Owner.Active);
+        });
+    }
+
+    [Fact]
     public void ShoutsOfAFightAreFewAndEndWhereNobodyLooks()
     {
         HeroActor fighter = AddGuest();

@@ -5,6 +5,8 @@ public sealed class ActorMaterialFadeControl : ActorMaterialLook
 {
     private float opacity = 1;
 
+    public bool IsSeen => opacity > .5f;
+
     /// <param name="value">From 0 for unseen to 1 for solid. To be repeated while it is less: a body may take something up meanwhile.</param>
     public void SetOpacity(float value)
     {
