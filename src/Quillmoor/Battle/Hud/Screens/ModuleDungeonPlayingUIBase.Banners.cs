@@ -107,7 +107,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static void SetCaption(SceneComponent banner, string text) => banner.Owner.Find<Label>(inactive: true)!.Text = text;
 
-    private void ClearBanners()
+    protected void ClearBanners()
     {
         warningTask?.Stop();
         warningFrom = null;

@@ -69,8 +69,20 @@ public abstract partial class ModuleDungeonPlayingUIBase
             Kit.Picture("Ribbon", isVictory ? "ribbon" : "ribbon-sky", ribbonWidth, ribbonHeight),
             Kit.Title("Title", titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).At(0, 3).Into(out title));
         heading.Add(new TweenPart { Changes = TweenPart.What.Scale, From = new(.3f), To = Vector3.One, Seconds = popSeconds, Ease = Ease.OutBack });
-        return Kit.Group(name, heading, Kit.Group("Buttons", buttons).At(0, OutcomeButtonsY))
+        SceneObject outcome = Kit.Group(name);
+        if (!isVictory) outcome.Add(Shade());
+        return outcome.With(heading, Kit.Group("Buttons", buttons).At(0, OutcomeButtonsY))
             .With(new LitAsOne { Extent = new(0, 0, ScreenWidth, ScreenHeight) }).Hidden();
+    }
+
+    /// <summary>Behind it the winners go on, with all their gauges. Only the meter of the boss stays clear: it says how near it was.</summary>
+    private static SceneObject Shade()
+    {
+        const float strength = .65f;
+        SceneObject made = Kit.Picture("Shade", "white", ScreenWidth, ScreenHeight, Hue.Night).Into(out Sprite shade)
+            .With(new TweenPart { Changes = TweenPart.What.Alpha, To = new(strength) });
+        shade.Depth = -1;
+        return made;
     }
 
     protected static SceneObject OutcomeButton(string name, Tone tone, string icon, Action clicked) =>

@@ -46,6 +46,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
     protected virtual void ShowOutcome(SceneObject panel)
     {
         panel.Active = true;
+        ClearBanners();
         HideFightControls();
         ExitButtonControl.Hide();
     }
