@@ -127,7 +127,7 @@ internal static class Stage
             foreach (int side in Sides)
                 for (int i = 0; i < Rows; i++)
                     Grow(side * (Aside + back + .05f * MathF.Sin(i * 2.4f + side + layer)), float.Lerp(Foot, Top, i / (Rows - 1f)), i + layer);
-            for (int i = -Across; i <= Across; i++) Grow(i * .36f, Top + back + .04f * i % 2, i + Across + layer);
+            for (int i = -Across; i <= Across; i++) Grow(i * .36f, Top + back + .04f * i, i + Across + layer);
 
             void Grow(float x, float y, int turn) => room.Oval(V(x, y, layer * .05f), .84f + turn % 3 * .06f, .8f - turn % 2 * .1f, color, Corners);
         }

@@ -89,12 +89,15 @@ public sealed class ProjectileActor : SceneComponent
 
     private bool Touches(HeroActor candidate)
     {
-        float reach = GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
-        if (!ownerActor.IsInTrainingRoom) return BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
+        if (ownerActor.IsInTrainingRoom)
+        {
+            // nobody misses his straw man, and there is nothing else that could end the flight
+            float distance = DistanceToTarget();
+            return candidate == targetEnemy && (distance < StrawManRadius || distance > restOfWay);
+        }
 
-        // nobody misses his straw man, and there is nothing else that could end the flight
-        float distance = DistanceToTarget();
-        return candidate == targetEnemy && (distance < StrawManRadius || distance > restOfWay);
+        float reach = GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
+        return BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
     }
 
     private void Disappear()
