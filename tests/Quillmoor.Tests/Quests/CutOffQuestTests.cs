@@ -8,7 +8,7 @@ namespace Quillmoor.Tests.QuestsTests;
 /// <summary>The program is killed while a quest brings its news; the next start brings what has not been seen.</summary>
 public sealed class CutOffQuestTests : IDisposable
 {
-    private const string News = "UIWinOpenContentConfirm";
+    private const string News = "UIWinOpenContentConfirm", Gems = "WinAmountOfGoodsGained";
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -83,7 +83,12 @@ public sealed class CutOffQuestTests : IDisposable
 
         Cut();
         Play($"tap {News}/OK");
-        if (quest == SharedConstants.TutorialQuestShop) Play("tap WinAmountOfGoodsGained/OK");
+        if (quest == SharedConstants.TutorialQuestShop)
+        {
+            Play($"wait {Gems}", "wait 1");
+            Cut();
+            Play($"tap {News}/OK", $"tap {Gems}/OK");
+        }
         Play($"follow {tutorial}", "wait 1");
         Assert.True(Flag());
         Assert.Empty(game.Differences());

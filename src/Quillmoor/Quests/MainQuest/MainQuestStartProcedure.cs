@@ -26,11 +26,11 @@ public static class MainQuestStartProcedure
             PlayScene();
         }
 
-        void PlayScene() => MainQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestStart, needToStop: false, () =>
+        void PlayScene() => ShowDialog(spec, () =>
         {
             if (isPlayed) Begin();
             if (spec.Id == FirstQuest) Greet();
-            if (spec.Id == SharedConstants.TutorialQuestShop && !Account.IsShopTutoCleared) AccountProcedure.IncreaseGem(GemsForDraw);
+            if (BringsGems(spec)) AccountProcedure.IncreaseGem(GemsForDraw);
             StartTutorial(spec);
         });
 
@@ -47,9 +47,14 @@ public static class MainQuestStartProcedure
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
         else PlayScene();
 
-        void PlayScene() => MainQuestDialogProcedure.ShowDialog(
-            spec, MainQuestDescType.QuestStart, needToStop: false, () => StartTutorial(spec));
+        void PlayScene() => ShowDialog(spec, () => StartTutorial(spec));
     }
+
+    /// <summary>Where gems follow, the quest has been told only when they have been seen: a restart before that still brings the tutorial.</summary>
+    private static void ShowDialog(MainQuestSpec spec, Action callback) => MainQuestDialogProcedure.ShowDialog(
+        spec, MainQuestDescType.QuestStart, needToStop: false, callback, isAllTold: !BringsGems(spec));
+
+    private static bool BringsGems(MainQuestSpec spec) => spec.Id == SharedConstants.TutorialQuestShop && !Account.IsShopTutoCleared;
 
     private static void Greet()
     {
@@ -62,8 +67,12 @@ public static class MainQuestStartProcedure
     {
         switch (spec.Id)
         {
-            case SharedConstants.TutorialQuestShop when !Account.IsShopTutoCleared:
-                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, () => StartTutorial(TutorialNames.ShopTutorial));
+            case SharedConstants.TutorialQuestShop when BringsGems(spec):
+                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, () =>
+                {
+                    Game.PlayerData.MainQuestDataManager.ReportDialogs();
+                    StartTutorial(TutorialNames.ShopTutorial);
+                });
                 break;
             case SharedConstants.TutorialQuestHonorShop when !Account.IsHonorShopTutoCleared:
                 StartTutorial(TutorialNames.HonorShopTutorial);

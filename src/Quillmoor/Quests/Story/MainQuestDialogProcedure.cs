@@ -6,11 +6,13 @@ public static class MainQuestDialogProcedure
     private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
 
     /// <param name="callbackAfterClosed">Called at once when nothing is played.</param>
-    public static UiWinStoryPlayer? ShowDialog(MainQuestSpec? spec, MainQuestDescType type, bool needToStop, Action? callbackAfterClosed)
+    /// <param name="isAllTold">False when more follows the scene, and the callback sees to the report.</param>
+    public static UiWinStoryPlayer? ShowDialog(
+        MainQuestSpec? spec, MainQuestDescType type, bool needToStop, Action? callbackAfterClosed, bool isAllTold = true)
     {
         bool mayPlay = type is MainQuestDescType.QuestOpen or MainQuestDescType.QuestComplete || Quests.CurrentInstanceID != 0;
         string story = spec is not null && mayPlay ? Quests.FindStoryScriptName(spec, type) : "";
-        return Play(story, type, needToStop, Quests.ReportDialogs, callbackAfterClosed);
+        return Play(story, type, needToStop, isAllTold ? Quests.ReportDialogs : () => { }, callbackAfterClosed);
     }
 
     /// <summary>Only in the stage that the started quest asks for.</summary>
