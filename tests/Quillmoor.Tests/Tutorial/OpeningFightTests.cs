@@ -45,6 +45,19 @@ public sealed class OpeningFightTests : IDisposable
     public void ItIsPlayedByDoingOnlyWhatTheGamePointsAt() => Play("follow Tutorial1");
 
     [Fact]
+    public void TheWizardsBlowLeavesNoFoeAtTheEdgeOfThePicture()
+    {
+        const float cell = .5f;
+        const int blow = 17;
+        Play($"follow Tutorial1 {blow}");
+        Dictionary<HeroActor, float> before = Game.ScenarioDungeonController.AllEnemyList.ToDictionary(foe => foe, FromTheMiddle);
+        Until(() => Tutorials.CurrentStep > blow);
+        Assert.All(before, foe => Assert.InRange(FromTheMiddle(foe.Key), 0, foe.Value + cell));
+
+        static float FromTheMiddle(HeroActor foe) => MathF.Abs(foe.Position.X - foe.Grid!.Owner.Position.X);
+    }
+
+    [Fact]
     public void ARefusedEndGivesTheInnBackAndTheFightAgainAtTheNextStart()
     {
         game.Proxy.Refuse("tutorial/finish", ServerFailureType.AlreadyCleared);

@@ -11,6 +11,9 @@ internal sealed class OpeningFight
         ("39_Tutorial_Archer", 1), ("44_TheLittleMatchGirl_01", 2), ("48_IronMaskKnight_01", 3), ("54_Alice_01", 5), ("78_NoNameYet1", 8),
     ];
 
+    /// <summary>In the middle of the stage's far wall: whoever flies there stays in the picture.</summary>
+    private static readonly Vector3 Vault = new(0, 0, 14);
+
     private static readonly Vector3 CloseUp = new(0, -1, InnEventCameraControl.UsualZoom);
 
     /// <summary>Unknown to the server: those of the heroes, of their party and of its formation.</summary>
@@ -199,11 +202,12 @@ internal sealed class OpeningFight
     private static void KnockFoesBack()
     {
         Manager.StopGenHitEffectCoroutines();
-        Vector3 door = Dungeon.AllFriendList.Aggregate(Vector3.Zero, (sum, hero) => sum + hero.Position) / Dungeon.AllFriendList.Count;
         foreach (HeroActor foe in Dungeon.AllEnemyList)
         {
             foe.HeroData.StopTactics();
-            foe.actionControl.StartPowerfullyHit(door, KnockBackSpeed, byActiveSkill: false, byKilled: false);
+            Vector3 blow = 2 * foe.Position - (LevelActorManager.DungeonPlace + Vault);
+            foe.moveControl.ImmediateRotate(blow);
+            foe.actionControl.StartPowerfullyHit(blow, KnockBackSpeed, byActiveSkill: false, byKilled: false);
         }
 
         Dungeon.AllFriendList.ForEach(hero => hero.HeroData.StopTactics());
