@@ -50,12 +50,12 @@ internal static class TrainingRoom
         using (room.Part("ChairMain", new(x, 0, z)))
         {
             room.Moves("PC_Upgrade_01", Movement.Appear);
-            // The line around a body lies behind it, and the chair behind that.
-            room.Box(new(x, .2f, z - .16f), new(.9f, .44f, 1.12f), Palette.Walnut, .06f, Palette.Oak);
-            room.Box(new(x, 1.05f, z - .72f), new(.95f, 1.7f, .18f), Palette.Oak, .07f, Palette.Maple);
-            room.Box(new(x, 1.1f, z - .61f), new(.7f, 1.2f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
-            room.Ball(new(x, 1.95f, z - .72f), .13f, Palette.Brass, 8, 6);
-            foreach (int side in Sides) room.Box(new(x + side * .44f, .6f, z - .16f), new(.13f, .1f, 1.07f), Palette.Maple, .04f);
+            // The line around a body lies behind it, and the chair behind that, also when the head is thrown back.
+            room.Box(new(x, .2f, z - .41f), new(1, .44f, 1.62f), Palette.Walnut, .06f, Palette.Oak);
+            room.Box(new(x, 1.2f, z - 1.22f), new(1.25f, 2, .18f), Palette.Oak, .07f, Palette.Maple);
+            room.Box(new(x, 1.25f, z - 1.11f), new(.97f, 1.5f, .08f), Palette.Coral, .05f, Palette.Light(Palette.Coral, .2f));
+            room.Ball(new(x, 2.25f, z - 1.22f), .13f, Palette.Brass, 8, 6);
+            foreach (int side in Sides) room.Box(new(x + side * .5f, .6f, z - .41f), new(.13f, .1f, 1.57f), Palette.Maple, .04f);
             using (room.At(V(x, 0, z + 1.05f), scale: .72f))
             {
                 room.Table(0, 0, 3, Palette.Rose);
