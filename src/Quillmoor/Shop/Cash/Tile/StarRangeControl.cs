@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A line like "Heroes ★1 - ★6".</summary>
 public class StarRangeControl : SceneComponent
 {
-    private const int Font = CashShopTile.LineFont, StarSize = 24, LeastWidth = 32, MostWidth = 16, Gap = 3;
+    private const int Font = CashShopTile.LineFont, StarSize = 24, LeastWidth = 27, MostWidth = 16, Gap = 3;
 
     public Label MinStarLabel, MaxStarLabel, StarDescLabel;
 
