@@ -62,11 +62,14 @@ public sealed class DefeatTests : HudTest
         Play("wait 1");
         string counted = Screen.MonsterCurrentCountLabel.TargetLabel!.Text;
         List<Color> colors = ColorsOfFirstButton();
+        Screen.ShowWarning(Foes[0]);
         LoseTheFight();
+        Assert.False(Screen.Warning.ActiveInTree);
         Assert.NotEqual(colors, ColorsOfFirstButton());
         Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
         Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
         Assert.All(Dungeon.AllFriendList, friend => Assert.True(friend.AmIAlive && friend.Status is { IsInBattle: true, IsActiveSkillUsable: true }));
+        Assert.Equal((true, 1), (Screen.Warning.ActiveInTree, Screen.Warning.Alpha));
         Assert.Equal(counted, Screen.MonsterCurrentCountLabel.TargetLabel.Text);
         Assert.Equal(colors, ColorsOfFirstButton());
         Play("wait SkillBar", "wait ExitButton");

@@ -96,9 +96,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
         warningTask = Game.Run(steps);
     }
 
+    /// <summary>Unseen they go on: a great blow that has begun before a defeat still threatens whoever is revived.</summary>
+    protected void ShowWarnings(bool isShown) => Warning.Owner.Active = WarningBroken.Owner.Active = isShown;
+
     private void InitBanners()
     {
         ClearBanners();
+        ShowWarnings(isShown: true);
         SetCaption(Warning, ConstString.UI_Battle_Warning);
         SetCaption(WarningBroken, ConstString.UI_Battle_WarningBroken);
         SetCaption(Ready, ConstString.UI_Battle_Ready);
@@ -107,7 +111,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static void SetCaption(SceneComponent banner, string text) => banner.Owner.Find<Label>(inactive: true)!.Text = text;
 
-    protected void ClearBanners()
+    private void ClearBanners()
     {
         warningTask?.Stop();
         warningFrom = null;

@@ -46,7 +46,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
     protected virtual void ShowOutcome(SceneObject panel)
     {
         panel.Active = true;
-        ClearBanners();
+        ShowWarnings(isShown: false);
         HideFightControls();
         ExitButtonControl.Hide();
     }
@@ -73,6 +73,7 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         }
 
         ShowFightControls();
+        ShowWarnings(isShown: true);
         BattleUIController.EnableSkillButtons();
         ShowWaveGauge();
         ExitButtonControl.Show();
