@@ -72,14 +72,17 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
-    public void WordsOfSomebodyInADoorwayWaitUntilHeIsSeen()
+    public void WordsAndButtonsOfSomebodyInADoorwayWaitUntilHeIsSeen()
     {
         HeroActor guest = AddGuest();
         FingerProcedure.PickingHeroActorBehavior(guest);
+        ButtonIndicator button = AddGuest().InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.BoostCook);
         Assert.All((float[])[1, .1f, 1], opacity =>
         {
             guest.MaterialControl.FadeControl.SetOpacity(opacity);
+            button.TargetActor.MaterialControl.FadeControl.SetOpacity(opacity);
             Step();
+            Assert.Equal(opacity == 1 ? Vector3.One : Vector3.Zero, button.Owner.LocalScale);
             Assert.Equal(opacity == 1, BubbleOf(guest)!.Background.Owner.Active);
         });
     }
