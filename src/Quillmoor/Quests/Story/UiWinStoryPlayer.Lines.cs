@@ -52,9 +52,13 @@ public sealed partial class UiWinStoryPlayer
         Light(sides[0], Color.White, Vector3.One, litAt);
         Light(sides[1], PartnerColor, PartnerPortraitSize, litAt).WhenStarted(() =>
             (sides[0].Portrait.Depth, sides[1].Portrait.Depth) = (SpeakerDepth, PartnerDepth));
-        Write(NameLabel, Game.HeroNameLangSpec.FindByName(line.HeroNameLangId), litAt)
-            .WhenStarted(() => Plate.Active = SkipButton.Active = true);
-        Write(ScriptLabel, Game.StoryScriptLang.FindByName(line.ScriptLangId), litAt).Then(() => SetReady(true));
+        ScriptLabel.Text = Format(Game.StoryScriptLang.FindByName(line.ScriptLangId));
+        ScriptLabel.Alpha = 0;
+        Start(Tween.Fade(ScriptLabel, 1, Beat, Clock.Real), litAt).WhenStarted(() =>
+        {
+            NameLabel.Text = Format(Game.HeroNameLangSpec.FindByName(line.HeroNameLangId));
+            Plate.Active = SkipButton.Active = true;
+        }).Then(() => SetReady(true));
         if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
     }
 
@@ -108,10 +112,5 @@ public sealed partial class UiWinStoryPlayer
         return Start(Tween.Scale(side.Portrait.Owner, scale, Beat, Clock.Real), at);
     }
 
-    private Tween Write(Label label, string text, float at)
-    {
-        label.Text = MessageFormatter.FormatWithPreDefinedKeyWords(text, Game.PlayerData.AccountData);
-        label.Alpha = 0;
-        return Start(Tween.Fade(label, 1, Beat, Clock.Real), at);
-    }
+    private static string Format(string text) => MessageFormatter.FormatWithPreDefinedKeyWords(text, Game.PlayerData.AccountData);
 }

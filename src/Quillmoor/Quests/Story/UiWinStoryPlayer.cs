@@ -9,7 +9,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     public Label NameLabel, ScriptLabel;
     public TutorialArrow TutorialArrow;
 
-    /// <summary>Both come with the first words: a box without any looks broken.</summary>
+    /// <summary>Both come with the first words and go with the last: a box without any looks broken.</summary>
     public SceneObject Plate, SkipButton;
     public Panel PanelAboveTutorialPanel;
 
@@ -128,6 +128,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     {
         alreadyHidden = true;
         NameLabel.Text = ScriptLabel.Text = "";
+        Plate.Active = SkipButton.Active = false;
         SetReady(false);
         tweeners.ForEach(tween => tween.Kill());
         tweeners.Clear();
