@@ -72,18 +72,21 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
-    public void WordsAndButtonsOfSomebodyInADoorwayWaitUntilHeIsSeen()
+    public void NothingFloatsOverSomebodyInADoorwayUntilHeIsSeen()
     {
-        HeroActor guest = AddGuest();
-        FingerProcedure.PickingHeroActorBehavior(guest);
-        ButtonIndicator button = AddGuest().InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.BoostCook);
+        HeroActor speaker = AddGuest(), worker = AddGuest();
+        FingerProcedure.PickingHeroActorBehavior(speaker);
+        HeadEventBase[] floating =
+        [
+            BubbleOf(speaker)!,
+            worker.InnHeadEvent.ButtonIndicatorManager.Create(ButtonIndicatorType.BoostCook),
+            worker.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.GainExp)!,
+        ];
         Assert.All((float[])[1, .1f, 1], opacity =>
         {
-            guest.MaterialControl.FadeControl.SetOpacity(opacity);
-            button.TargetActor.MaterialControl.FadeControl.SetOpacity(opacity);
+            foreach (HeadEventBase item in floating) item.TargetActor.MaterialControl.FadeControl.SetOpacity(opacity);
             Step();
-            Assert.Equal(opacity == 1 ? Vector3.One : Vector3.Zero, button.Owner.LocalScale);
-            Assert.Equal(opacity == 1, BubbleOf(guest)!.Background.Owner.Active);
+            Assert.All(floating, item => Assert.Equal(opacity == 1 ? Vector3.One : Vector3.Zero, item.Owner.LocalScale));
         });
     }
 

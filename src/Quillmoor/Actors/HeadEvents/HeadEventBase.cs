@@ -52,7 +52,9 @@ public abstract class HeadEventBase : SceneComponent
 
     protected virtual void UpdateChild() { }
 
-    /// <summary>Late, so that it does not trail behind a body or a camera that has moved in this frame.</summary>
+    /// <summary>
+    /// Late, so that it does not trail behind a body or a camera that has moved in this frame. Nothing floats over somebody whom a doorway hides.
+    /// </summary>
     protected override void LateFrame()
     {
         if (!TargetActor.Exists())
@@ -61,6 +63,7 @@ public abstract class HeadEventBase : SceneComponent
             return;
         }
 
+        Owner.LocalScale = TargetActor.MaterialControl.FadeControl.IsSeen ? Vector3.One : Vector3.Zero;
         UpdatePosition();
         UpdateChild();
     }

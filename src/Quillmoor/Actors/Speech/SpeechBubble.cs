@@ -92,14 +92,13 @@ public sealed class SpeechBubble : HeadEventUIBase
         return speaker + Math.Clamp(Math.Clamp(place, -FurthestX, FurthestX) - speaker, -reach, reach);
     }
 
-    /// <summary>The words sink below the top bar, until the speaker has gone behind it too. Nobody is heard whom a doorway hides.</summary>
+    /// <summary>The words sink below the top bar, until the speaker has gone behind it too.</summary>
     protected override void UpdatePosition()
     {
         base.UpdatePosition();
         float covered = MathF.Max(0, UiHeight / 2 + (Owner.Position.Y - MainTopPanel.Instance.Foot) * InterfaceRoot.UnitsPerWorldUnit);
         Owner.LocalPosition -= Vector3.UnitY * covered;
-        Background.Owner.Active = BackgroundTail.Owner.Active =
-            covered < UiHeight && IsAboveTheBars && TargetActor.MaterialControl.FadeControl.IsSeen;
+        Background.Owner.Active = BackgroundTail.Owner.Active = covered < UiHeight && IsAboveTheBars;
     }
 
     /// <summary>

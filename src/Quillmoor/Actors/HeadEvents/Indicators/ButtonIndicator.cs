@@ -46,13 +46,10 @@ public partial class ButtonIndicator : HeadEventUIBase, ILitAsOne
         base.Remove();
     }
 
-    /// <summary>
-    /// It stays below the gauge of a floor that is being built, which has a button, too. Over somebody whom a doorway hides there is none.
-    /// </summary>
+    /// <summary>It stays below the gauge of a floor that is being built, which has a button, too.</summary>
     protected override void UpdatePosition()
     {
         base.UpdatePosition();
-        Owner.LocalScale = TargetActor.MaterialControl.FadeControl.IsSeen ? Vector3.One : Vector3.Zero;
         if (FloorReinforceLevelUI.Of(TargetActor.ContainingLevel) is not { } gauge) return;
         float covered = UiHeight / 2 + (Owner.Position.Y - gauge.Foot) * InterfaceRoot.UnitsPerWorldUnit;
         Owner.LocalPosition -= Vector3.UnitY * MathF.Max(0, covered);
