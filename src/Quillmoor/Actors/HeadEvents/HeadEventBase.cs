@@ -63,7 +63,8 @@ public abstract class HeadEventBase : SceneComponent
             return;
         }
 
-        Owner.LocalScale = TargetActor.MaterialControl.FadeControl.IsSeen ? Vector3.One : Vector3.Zero;
+        Vector3 scale = TargetActor.MaterialControl.FadeControl.IsSeen ? Vector3.One : Vector3.Zero;
+        if (Owner.LocalScale != scale) Owner.LocalScale = scale;
         UpdatePosition();
         UpdateChild();
     }

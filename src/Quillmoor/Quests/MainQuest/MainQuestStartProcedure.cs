@@ -67,7 +67,7 @@ public static class MainQuestStartProcedure
     {
         switch (spec.Id)
         {
-            case SharedConstants.TutorialQuestShop when BringsGems(spec):
+            case var _ when BringsGems(spec):
                 WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, () =>
                 {
                     Game.PlayerData.MainQuestDataManager.ReportDialogs();

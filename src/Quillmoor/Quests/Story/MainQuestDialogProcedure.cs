@@ -12,7 +12,7 @@ public static class MainQuestDialogProcedure
     {
         bool mayPlay = type is MainQuestDescType.QuestOpen or MainQuestDescType.QuestComplete || Quests.CurrentInstanceID != 0;
         string story = spec is not null && mayPlay ? Quests.FindStoryScriptName(spec, type) : "";
-        return Play(story, type, needToStop, isAllTold ? Quests.ReportDialogs : () => { }, callbackAfterClosed);
+        return Play(story, type, needToStop, isAllTold ? Quests.ReportDialogs : null, callbackAfterClosed);
     }
 
     /// <summary>Only in the stage that the started quest asks for.</summary>
@@ -28,12 +28,12 @@ public static class MainQuestDialogProcedure
     /// <param name="report">Called before the callback when a scene is over, and at a quest's beginning and end also without one.</param>
     /// <param name="recast">Changes who says a line.</param>
     public static UiWinStoryPlayer? Play(
-        string storyName, MainQuestDescType moment, bool needToStop, Action report, Action? callback,
+        string storyName, MainQuestDescType moment, bool needToStop, Action? report, Action? callback,
         Converter<StoryScriptSpec, StoryScriptSpec>? recast = null)
     {
         if (storyName.Length == 0)
         {
-            if (moment is MainQuestDescType.QuestStart or MainQuestDescType.QuestComplete) report();
+            if (moment is MainQuestDescType.QuestStart or MainQuestDescType.QuestComplete) report?.Invoke();
             callback?.Invoke();
             return null;
         }

@@ -60,8 +60,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     public override void Show()
     {
         if (needToStopTime) timeStop = Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
-        NameLabel.Text = ScriptLabel.Text = "";
-        Plate.Active = SkipButton.Active = false;
+        ClearBox();
         foreach (Sprite portrait in (Sprite[])[LeftPortrait, RightPortrait]) portrait.Owner.LocalPosition = OffPosition(portrait);
         Show(withCreateAnimation: false);
         MainTopPanel.Instance.LockButtons = holdsScreen = true;
@@ -127,11 +126,16 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     private void StopPlaying()
     {
         alreadyHidden = true;
-        NameLabel.Text = ScriptLabel.Text = "";
-        Plate.Active = SkipButton.Active = false;
+        ClearBox();
         SetReady(false);
         tweeners.ForEach(tween => tween.Kill());
         tweeners.Clear();
+    }
+
+    private void ClearBox()
+    {
+        ScriptLabel.Text = "";
+        Plate.Active = SkipButton.Active = false;
     }
 
     private void SetReady(bool isReady)

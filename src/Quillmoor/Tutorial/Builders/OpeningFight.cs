@@ -12,7 +12,7 @@ internal sealed class OpeningFight
     ];
 
     /// <summary>In the middle of the stage's far wall: whoever flies there stays in the picture.</summary>
-    private static readonly Vector3 Vault = new(0, 0, 14);
+    private static readonly Vector3 Vault = LevelActorManager.DungeonPlace + new Vector3(0, 0, 14);
 
     private static readonly Vector3 CloseUp = new(0, -1, InnEventCameraControl.UsualZoom);
 
@@ -205,7 +205,8 @@ internal sealed class OpeningFight
         foreach (HeroActor foe in Dungeon.AllEnemyList)
         {
             foe.HeroData.StopTactics();
-            Vector3 blow = 2 * foe.Position - (LevelActorManager.DungeonPlace + Vault);
+            // A body flies backwards from where it looks.
+            Vector3 blow = 2 * foe.Position - Vault;
             foe.moveControl.ImmediateRotate(blow);
             foe.actionControl.StartPowerfullyHit(blow, KnockBackSpeed, byActiveSkill: false, byKilled: false);
         }
