@@ -19,6 +19,9 @@ public sealed class DesktopHost : Host, IDisposable
     /// <summary>How the library says that there is no display, no OpenGL, or too old a one.</summary>
     private static readonly string[] WindowFailures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543"];
 
+    /// <summary>It works in libraries that the end of the program takes apart, so nobody may leave before it is over.</summary>
+    private static Task preparation = Task.CompletedTask;
+
     private readonly DesktopGraphics graphics;
     private readonly SkiaText text;
     private readonly Recorder? recorder;
@@ -46,6 +49,7 @@ public sealed class DesktopHost : Host, IDisposable
         // A window takes a while to open.
         Task<SkiaText> fonts = Task.Run(() => new SkiaText(options.FontFolders) { Language = Language });
         Task<Texture> effects = EffectCanvas.Sheet is { } known ? Task.FromResult(known) : Task.Run(EffectSheet.Paint);
+        preparation = Task.WhenAll(fonts, effects);
         OpenWindow(options);
         graphics = new(PollWhenDue);
         text = fonts.GetAwaiter().GetResult();
@@ -231,7 +235,12 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
         Raylib.InitWindow(width, height, options.Title);
-        if (!Raylib.IsWindowReady()) throw new InvalidOperationException(NoWindow);
+        if (!Raylib.IsWindowReady())
+        {
+            Task.WaitAny(preparation);
+            throw new InvalidOperationException(NoWindow);
+        }
+
         if (options.Size is null) FitScreen();
         Raylib.SetWindowMinSize(InterfaceRoot.ReferenceWidth / 4, InterfaceRoot.ReferenceHeight / 4);
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -256,6 +265,7 @@ public sealed class DesktopHost : Host, IDisposable
 
         // The library would go on without a window and crash, and no exception can pass through it.
         Console.Error.WriteLine(NoWindow);
+        Task.WaitAny(preparation);
         Environment.Exit(1);
     }
 
