@@ -27,12 +27,16 @@ public class SpriteTests
     });
 
     [Theory]
-    [InlineData("lantern", 3)]
-    [InlineData("news-training", 1)]
-    public void OnlyIconsHaveALargePicture(string name, int times)
+    [InlineData("lantern", 1, 1)]
+    [InlineData("lantern", 1.2f, 2)]
+    [InlineData("lantern", 3, 4)]
+    [InlineData("lantern", 30, 4)]
+    [InlineData("button-bar", 3, 1)]
+    public void WhatIsShownLargerHasMorePixelsUnlessItStretches(string name, float times, int pixels)
     {
-        Assert.True(GameSprites.Knows(name + "-large"));
-        Assert.Equal(GameSprites.Picture(name, 1).Width * times, GameSprites.Picture(name + "-large", 1).Width);
+        SpritePicture own = GameSprites.Paint(name), shown = own.Enlarged(times);
+        Assert.Equal(own.Region.Width * pixels, shown.Region.Width);
+        Assert.Equal(own.Width, shown.Width);
     }
 
     /// <summary>A slip in a table would show some other thing, which nobody would miss in a list of hundreds.</summary>

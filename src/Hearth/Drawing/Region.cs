@@ -32,10 +32,19 @@ public readonly record struct Cuts(int Left, int Top, int Right, int Bottom)
 /// <summary>A named picture of an atlas. <paramref name="Scale"/> is pixels a unit of the interface.</summary>
 public sealed record SpritePicture(Region Region, Cuts Cuts, float Scale = 1)
 {
+    /// <summary>Nobody sees that a picture is shown a tenth larger.</summary>
+    private const float Blurred = 1.1f;
+
     public float Width => Region.Width / Scale;
 
     public float Height => Region.Height / Scale;
 
+    /// <summary>The same in twice the pixels, painted when somebody first shows it that much larger than it was made.</summary>
+    public Lazy<SpritePicture>? Finer { get; init; }
+
     /// <summary>How far down from its upper edge the first thing can be seen, where somebody needs to know.</summary>
     public float Headroom { get; init; }
+
+    /// <summary>What stays sharp when it is shown so many times as large.</summary>
+    public SpritePicture Enlarged(float times) => times > Blurred && Finer is { } finer ? finer.Value.Enlarged(times / 2) : this;
 }

@@ -45,7 +45,8 @@ public class Sprite : PictureWidget
 
     protected override void Build(QuadList quads)
     {
-        if (Picture is not { } shown) return;
+        if (Picture is not { } own) return;
+        SpritePicture shown = Tiled ? own : own.Enlarged(Bounds.Height / own.Height);
         if (IsRound)
         {
             Uncut.Clear();

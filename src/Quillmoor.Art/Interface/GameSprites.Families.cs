@@ -55,7 +55,7 @@ public static partial class GameSprites
         (DigitName(), match => Text(match.Groups[2].Value, 30, Inks[char.ToLowerInvariant(match.Groups[1].Value[0])])),
         (PointName(), match => Text(match.Groups[1].Value == "plus" ? "+" : match.Groups[1].Value, 24, 0xFFD24A)),
         (LevelName(), match => Text(match.Groups[1].Value, 22, 0xFFF6E0)),
-        (GradeName(), match => Grade(match.Groups[1].Value, scale: match.Groups[2].Success ? 3.5f : 1)),
+        (GradeName(), match => Grade(match.Groups[1].Value)),
         (WordName(), match => Word(match.Groups[1].Value, match.Groups[2].Value, isRed: match.Groups[3].Success)),
         (TimesName(), match => Text("x" + match.Groups[1].Value, 34, 0xFFD24A)),
         (SlotName(), match => SlotFor(match.Groups[1].Value)),
@@ -99,7 +99,7 @@ public static partial class GameSprites
     [GeneratedRegex("^ui_img_number_level_([0-9])$", RegexOptions.IgnoreCase)]
     private static partial Regex LevelName();
 
-    [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)(-large)?$", RegexOptions.IgnoreCase)]
+    [GeneratedRegex("^ui_img_grade_(d|c|b|a|s|sr|q)$", RegexOptions.IgnoreCase)]
     private static partial Regex GradeName();
 
     [GeneratedRegex("^word-(\\w+?)(?:-for-([A-Z]+))?(-coral)?$", RegexOptions.IgnoreCase)]
@@ -209,10 +209,8 @@ public static partial class GameSprites
         return new(room.Width, room.Height, 0, brush => Lettering.Write(brush, word, x, y, fitted, color, ink));
     }
 
-    private static SpritePart Grade(string grade, float scale) => grade == "sr" ? Text("SR", 19 * scale, InnerGrades[grade]) : new(
-        (int)(28 * scale), (int)(28 * scale), 0, brush =>
+    private static SpritePart Grade(string grade) => grade == "sr" ? Text("SR", 19, InnerGrades[grade]) : new(28, 28, 0, brush =>
     {
-        brush.Canvas.Scale(scale);
         brush.Disc(14, 14, 14, Palette.Ink);
         brush.Block(2.5f, 2.5f, 23, 23, 11.5f, Palette.Light(InnerGrades[grade], .3f), Palette.Dark(InnerGrades[grade], .12f));
         string letter = grade == "q" ? "?" : grade.ToUpperInvariant();
@@ -239,10 +237,9 @@ public static partial class GameSprites
         IconPictures.Draw(brush, isPlus ? "plus" : "minus", SKRect.Create(9.5f, 7.5f, 25, 25));
     });
 
-    /// <summary>One to six of the same thing, back row first. Windows show them at up to 170 units.</summary>
-    private static SpritePart Heap(int count, string thing) => new(LargeIconSize, LargeIconSize, 0, brush =>
+    /// <summary>One to six of the same thing, back row first.</summary>
+    private static SpritePart Heap(int count, string thing) => new(96, 96, 0, brush =>
     {
-        using Brush.Scope scope = brush.At(0, 0, scale: LargeIconSize / 96f);
         (float Size, (float X, float Y)[] Places) heap = Heaps[Math.Clamp(count, 1, Heaps.Length) - 1];
         if (count > 3) brush.Rays(48, 50, 48, Palette.Lamp, .9f, 12);
         foreach ((float x, float y) in heap.Places)

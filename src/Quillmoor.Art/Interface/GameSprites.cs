@@ -13,8 +13,8 @@ namespace Quillmoor.Art.Interface;
 /// </summary>
 public static partial class GameSprites
 {
-    private const int IconSize = 64, LargeIconSize = 192;
-    private const string Pressed = "-pressed", Large = "-large";
+    private const int IconSize = 64;
+    private const string Pressed = "-pressed";
 
     private static readonly FrozenDictionary<string, string> Shown =
         NameTable.Read("Interface.SpriteNames.txt").ToFrozenDictionary(StringComparer.OrdinalIgnoreCase);
@@ -78,11 +78,8 @@ public static partial class GameSprites
     {
         string shown = Meaning(name);
         if (FindDrawn(shown) is { } part) return part;
-        if (!shown.EndsWith(Large, StringComparison.Ordinal)) return Icon(shown, IconSize);
-
-        // Only icons have a large picture as well.
-        string icon = Meaning(shown[..^Large.Length]);
-        return FindDrawn(icon) ?? Icon(icon, LargeIconSize);
+        if (!IconPictures.Knows(shown)) Log.Once($"No sprite has the name '{shown}'; another picture stands in.");
+        return new(IconSize, IconSize, 0, brush => IconPictures.Draw(brush, shown, SKRect.Create(IconSize, IconSize)));
     }
 
     private static SpritePart? FindDrawn(string shown) => KitSprites.Find(shown) ?? StoryPortraits.Find(shown) ?? FindFamily(shown);
@@ -91,14 +88,7 @@ public static partial class GameSprites
     public static bool Knows(string name)
     {
         string shown = Meaning(name);
-        if (FindDrawn(shown) is not null) return true;
-        return shown.EndsWith(Large, StringComparison.Ordinal) ? Knows(shown[..^Large.Length]) : IconPictures.Knows(shown);
-    }
-
-    private static SpritePart Icon(string name, int size)
-    {
-        if (!IconPictures.Knows(name)) Log.Once($"No sprite has the name '{name}'; another picture stands in.");
-        return new(size, size, 0, brush => IconPictures.Draw(brush, name, SKRect.Create(size, size)));
+        return FindDrawn(shown) is not null || IconPictures.Knows(shown);
     }
 
     private static SpritePart? FindFamily(string name)

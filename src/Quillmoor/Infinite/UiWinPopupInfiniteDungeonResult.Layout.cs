@@ -10,7 +10,7 @@ public sealed partial class UiWinPopupInfiniteDungeonResult
     {
         UiWinPopupInfiniteDungeonResult win = new();
         return PartyKit.Sheet(win, win.OnClickedWorldMap,
-            Kit.Showcase("Treasure", ShowcaseHeight, Kit.Picture("Chest", Kit.Large("chest_gold"), ChestSize)),
+            Kit.Showcase("Treasure", ShowcaseHeight, Kit.Picture("Chest", "chest_gold", ChestSize)),
             HeroKit.Heading(Inside, out win.RoundTitleLabel),
             Kit.Vertical("Run", 0,
                 Row("Wave", "swords", isOdd: true, out win.RoundWaveTitleLabel, out win.RoundWaveLabel),

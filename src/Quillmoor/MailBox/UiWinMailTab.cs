@@ -17,7 +17,7 @@ public abstract class UiWinMailTab : SceneComponent
     /// <param name="button">Stands in the bar below the list.</param>
     protected SceneObject Page(string name, string emptyPicture, SceneObject row, SceneObject button) => Kit.Page(name,
         Kit.Rows("Mails", ListWidth, ListHeight, RowHeight + RowGap, row).WithRoomForBar().Into(out MailListContents),
-        Kit.Vertical("Empty", 20, Kit.Picture("Picture", Kit.Large(emptyPicture), 150), Kit.Text("Label", 25, width: RowWidth, color: Hue.Second))
+        Kit.Vertical("Empty", 20, Kit.Picture("Picture", emptyPicture, 150), Kit.Text("Label", 25, width: RowWidth, color: Hue.Second))
             .Into(out EmptyLabel).Taken(out EmptyNotice).Hidden(),
         Kit.ButtonBar("Bar", Width, button).At(0, BarY)).With(this);
 

@@ -53,7 +53,7 @@ public sealed class WinCouponCodeEnter : UiWindow
     {
         WinCouponCodeEnter win = new();
         return Kit.PopUp(win, close: null,
-            Kit.Picture("Ticket", Kit.Large("ticket"), 88),
+            Kit.Picture("Ticket", "ticket", 88),
             Kit.Message("Description", 25).Into(out win.Description),
             Kit.Field("Code", Kit.PopUpInside, limit: LongestCode).Into(out win.CodeInput),
             Kit.Answers(

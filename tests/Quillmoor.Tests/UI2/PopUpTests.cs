@@ -90,7 +90,7 @@ public sealed class PopUpTests : GameScene
         Answer("OK");
         WinAmountOfGoodsGained gain = Stack.FindWindow<WinAmountOfGoodsGained>()!;
         Assert.Equal((false, 1, "1,234,567"), (question.IsInStack, Stack.Count, gain.CountLabel.Text));
-        Assert.Equal(Kit.Large("coinicon"), gain.GoodsIcon.SpriteName);
+        Assert.Equal("coinicon", gain.GoodsIcon.SpriteName);
         gain.Hide();
         Assert.Empty(heard);
         Answer("OK");

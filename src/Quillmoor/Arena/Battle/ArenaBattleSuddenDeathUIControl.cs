@@ -23,8 +23,8 @@ public sealed class ArenaBattleSuddenDeathUIControl : SceneComponent
         return Kit.Group("Sudden death", Kit.Group("Banner",
             Kit.Picture("Band", "white", Width, Height, Hue.Dark(Hue.Coral, .55f).WithAlpha(.85f)).Taken(out banner.Background),
             words.At(0, TitleY).Taken(out banner.TitleGroup),
-            Kit.Picture("Left", Kit.Large("swords"), DecoSize).Taken(out banner.DecoL),
-            Kit.Picture("Right", Kit.Large("swords"), DecoSize).Taken(out banner.DecoR),
+            Kit.Picture("Left", "swords", DecoSize).Taken(out banner.DecoL),
+            Kit.Picture("Right", "swords", DecoSize).Taken(out banner.DecoR),
             Kit.Text("Rule", RuleFont, width: TextWidth, outline: 2).At(0, RuleY).Into(out banner.DescriptionLabel))
             .Taken(out banner.Contents).Hidden()).With(banner);
     }

@@ -24,7 +24,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlamHelp : UiWindow
         const int showcase = 150, crown = 120;
         UIWinPopUpHonorArenaSuperGrandSlamHelp win = new();
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
-            Kit.Showcase("Crown", showcase, Kit.Picture("Picture", Kit.Large("crown"), crown)),
+            Kit.Showcase("Crown", showcase, Kit.Picture("Picture", "crown", crown)),
             Kit.Message("Summary").Into(out win.SummaryLabel),
             Kit.Message("Benefit", color: Hue.Heading).Into(out win.BenefitTitleLabel1),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);

@@ -40,7 +40,7 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
 
     private static SceneObject Column(string name, CostType currency, out Label amount, out Label message) => Kit.Vertical(name, Gap,
         Kit.Text("Message", MessageFont, width: ColumnWidth, height: MessageFont + Gap, color: Hue.Second).Into(out message),
-        Kit.Picture("Icon", Kit.Large(Kit.IconOf(currency)), IconSize),
+        Kit.Picture("Icon", Kit.IconOf(currency), IconSize),
         Kit.Title("Amount", AmountFont, width: ColumnWidth).Into(out amount));
 
     [Sample]

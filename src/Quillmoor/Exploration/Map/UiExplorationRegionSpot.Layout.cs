@@ -15,7 +15,7 @@ public sealed partial class UiExplorationRegionSpot
     public static SceneObject Build(string name, int portalSide, out UiExplorationRegionSpot spot)
     {
         spot = new() { AcquirableItems = new() };
-        spot.PortalPos = Kit.Picture("Portal", Kit.Large("portal"), PortalSize).At(portalSide * PortalX, PortalY)
+        spot.PortalPos = Kit.Picture("Portal", "portal", PortalSize).At(portalSide * PortalX, PortalY)
             .With(new Button { Clicked = spot.OnSpotClicked });
         return Kit.Group(name, spot.PortalPos,
             Offer(spot).At(-portalSide * CardX, 0).Taken(out spot.ReadyArea),

@@ -15,7 +15,7 @@ public sealed class UiWinAmountOfGameRoomClearingHouseRewardGachaPopup : UiPopUp
         window.MessageLabel.Text = ConstString.UI_SellItem_Result;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.RewardValueLabel.Text = $"{value:#,##0}";
-        if (type is CostType.Medal or CostType.Gold or CostType.Stamina) window.CostIcon.SpriteName = Kit.Large(Kit.IconOf(type));
+        if (type is CostType.Medal or CostType.Gold or CostType.Stamina) window.CostIcon.SpriteName = Kit.IconOf(type);
         window.Show();
     }
 
@@ -29,7 +29,7 @@ public sealed class UiWinAmountOfGameRoomClearingHouseRewardGachaPopup : UiPopUp
         UiWinAmountOfGameRoomClearingHouseRewardGachaPopup win = new();
         return Form(win,
             Kit.Showcase("Reward", height, Kit.Vertical("Parts", 4,
-                Kit.Picture("Currency", Kit.Large("gift"), iconSize).Into(out win.CostIcon),
+                Kit.Picture("Currency", "gift", iconSize).Into(out win.CostIcon),
                 Kit.Title("Amount", 44, width: Kit.PopUpInside, color: Hue.Gain).Into(out win.RewardValueLabel))),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText)));
     }

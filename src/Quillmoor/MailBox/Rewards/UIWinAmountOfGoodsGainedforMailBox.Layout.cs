@@ -9,7 +9,7 @@ public sealed partial class UIWinAmountOfGoodsGainedforMailBox
         SceneObject[] rows = Array.ConvertAll(Order, _ => UIMailBoxGoods.Build());
         win.Goods = Array.ConvertAll(rows, row => row.Get<UIMailBoxGoods>()!);
         return Kit.PopUp(win, null,
-            Kit.Showcase("Gift", 130, Kit.Picture("Picture", Kit.Large("gift"), 110)),
+            Kit.Showcase("Gift", 130, Kit.Picture("Picture", "gift", 110)),
             Kit.Box("Sums", Kit.PopUpInside, UIMailBoxGoods.Pitch, rows).Into(out win.GoodsArea),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.MainTitleLabel);
     }

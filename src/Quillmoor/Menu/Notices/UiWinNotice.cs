@@ -114,7 +114,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
     private void ShowNoticeTexture(NoticeSpec notice)
     {
         Game.TextureResourceManager.SetTexture(NoticeTexture, notice.MainTextureName);
-        NoticeEmblem.SpriteName = Kit.Large(notice.TitleSpriteName);
+        NoticeEmblem.SpriteName = notice.TitleSpriteName;
         NoticeHeading.Text = NoticeProcedure.TitleOf(notice);
         NoticeText.Text = NoticeProcedure.TextOf(notice);
         ArrangeLetter();

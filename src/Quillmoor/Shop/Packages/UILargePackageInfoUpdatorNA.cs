@@ -33,7 +33,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
             Heap(CostType.DungeonTicket, out card.Dungeon_TicketLabel),
             Heap(CostType.Stamina, out card.Dungeon_StaminaLabel));
         card.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.Plum.WithAlpha(.6f))
-            .With(Kit.Picture("Bought", Kit.Large("check"), PictureSize / 2).Against(Pivot.Top, Width, Height, margin: PictureSize / 3));
+            .With(Kit.Picture("Bought", "check", PictureSize / 2).Against(Pivot.Top, Width, Height, margin: PictureSize / 3));
         return Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap * 2,
             new SceneObject("Picture") { card.BackgroundTexture },
             Kit.Box("Contents", Inside, ContentsHeight, card.StarterPackageArea, card.DungeonPackageArea),

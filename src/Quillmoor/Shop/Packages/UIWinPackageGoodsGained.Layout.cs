@@ -73,7 +73,7 @@ public sealed partial class UIWinPackageGoodsGained
 
     private static SceneObject Money(CostType currency, out Sprite icon, out Label count, out Label message) => Kit.Vertical($"{currency}", 4,
         Kit.Text("Message", 19, width: MoneyWidth, color: Hue.Plum).Into(out message),
-        Kit.Picture("Icon", Kit.Large(Kit.IconOf(currency)), 80).Into(out icon),
+        Kit.Picture("Icon", Kit.IconOf(currency), 80).Into(out icon),
         Kit.Title("Count", 33, width: MoneyWidth, color: Hue.Gain).Into(out count));
 
     private static ItemInstance SampleItem(ItemSubCategory kind, int count = 1)

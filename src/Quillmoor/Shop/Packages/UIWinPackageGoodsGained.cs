@@ -87,7 +87,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
 
     private void ShowMoney(CostType currency, int amount)
     {
-        MoneySprite.SpriteName = Kit.Large(Kit.IconOf(currency));
+        MoneySprite.SpriteName = Kit.IconOf(currency);
         MoneyCountLabel.Text = $"{amount:n0}";
     }
 

@@ -19,11 +19,11 @@ public sealed class TutorialSwipeUiController : SceneComponent
         {
             hint,
             TutorialManager.Cover("Dim", Hue.Night, Dimming).Taken(out hint.ClickShieldFader).Hidden(),
-            Kit.Picture("To the left", Kit.Large("left"), WaySize).At(0, WayAbove).Into(out hint.LeftSwipeSprite),
-            Kit.Picture("To the right", Kit.Large("right"), WaySize).At(0, WayAbove).Into(out hint.RightSwipeSprite),
+            Kit.Picture("To the left", "left", WaySize).At(0, WayAbove).Into(out hint.LeftSwipeSprite),
+            Kit.Picture("To the right", "right", WaySize).At(0, WayAbove).Into(out hint.RightSwipeSprite),
             Place(Reach).Taken(out hint.LeftSwipeStartPosition).Taken(out hint.RightSwipeEndPosition),
             Place(-Reach).Taken(out hint.LeftSwipeEndPosition).Taken(out hint.RightSwipeStartPosition),
-            Kit.Picture("Finger", Kit.Large("hand"), FingerSize).Into(out hint.FingerSprite),
+            Kit.Picture("Finger", "hand", FingerSize).Into(out hint.FingerSprite),
         };
     }
 

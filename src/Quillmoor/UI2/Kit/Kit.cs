@@ -83,11 +83,8 @@ public static partial class Kit
         return new(name) { picture };
     }
 
-    /// <summary>The name of an icon that is to be shown at more than its own 64 units, where it would blur.</summary>
-    public static string Large(string icon) => icon.Length == 0 ? "" : icon + "-large";
-
     /// <summary>A large icon before rays, for a place where nothing has been chosen yet.</summary>
     public static SceneObject Emblem(string icon, int size) => Box("Emblem", size, size,
         Picture("Rays", "rays", size * 9 / 5, color: Hue.Honey),
-        Picture("Picture", Large(icon), size));
+        Picture("Picture", icon, size));
 }

@@ -12,7 +12,7 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         UIWinOpenContentConfirm window = Push<UIWinOpenContentConfirm>(UiWindowStack.WinPrefabPath_OpenContentConfirm);
         window.TitleLabel.Text = ConstString.UI_Title_Notice;
         window.ButtonLabel.Text = ConstString.Confirm;
-        window.IconSprite.SpriteName = Kit.Large(spec.OpenContentIcon ?? "");
+        window.IconSprite.SpriteName = spec.OpenContentIcon ?? "";
         window.MessageLabel.Text = BBCodeProcedure.RemoveBBCode(Message(spec));
         window.okHandler = handler;
         window.BindBackKey(window.OnClicked_OK);

@@ -55,7 +55,7 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.MessageLabel.Text = message;
         window.ButtonLabel.Text = ConstString.Confirm;
-        window.GoodsIcon.SpriteName = Kit.Large(iconName);
+        window.GoodsIcon.SpriteName = iconName;
         window.CountLabel.Text = count.ToString("#,##0", CultureInfo.CurrentCulture);
         window.okHandler = okHandler;
         window.Show();

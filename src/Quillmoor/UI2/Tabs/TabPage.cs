@@ -46,5 +46,5 @@ public abstract class TabPage : SceneComponent
     /// <summary>What an empty list says, under a picture.</summary>
     protected static SceneObject Empty(string picture, out Label label) =>
         Kit.Text("Empty", 25, width: Inside - 60, height: 120, color: Hue.Second).At(0, -60).Into(out label)
-            .With(Kit.Picture("Picture", Kit.Large(picture), 110, color: Hue.White.WithAlpha(.75f)).At(0, 120));
+            .With(Kit.Picture("Picture", picture, 110, color: Hue.White.WithAlpha(.75f)).At(0, 120));
 }

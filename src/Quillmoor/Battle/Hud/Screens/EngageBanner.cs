@@ -20,8 +20,8 @@ public sealed class EngageBanner : SceneComponent
     {
         banner = new();
         SceneObject made = Kit.Box("Engage", TextWidth, SwordSize,
-            Kit.Picture("Left sword", Kit.Large("sword"), SwordSize).Taken(out banner.LeftSword),
-            Kit.Picture("Right sword", Kit.Large("sword"), SwordSize).Taken(out banner.RightSword).Into(out Sprite mirrored),
+            Kit.Picture("Left sword", "sword", SwordSize).Taken(out banner.LeftSword),
+            Kit.Picture("Right sword", "sword", SwordSize).Taken(out banner.RightSword).Into(out Sprite mirrored),
             Kit.Title("Label", Font, width: TextWidth, color: Hue.Lamp, outline: 8).Into(out banner.Caption)).Into(out banner.Contents);
         mirrored.Flip = Flip.Horizontal;
         banner.Contents.Alpha = 0;

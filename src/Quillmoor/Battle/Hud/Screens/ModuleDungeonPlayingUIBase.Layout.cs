@@ -65,7 +65,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         SceneObject heading = Kit.Group("Heading").At(0, isVictory ? VictoryY : DefeatY);
         if (isVictory) heading.Add(Kit.Picture("Rays", "rays", raysSize, color: Hue.Butter.WithAlpha(.7f)).At(0, emblemLift));
         heading.With(
-            Kit.Picture("Emblem", Kit.Large(isVictory ? "trophy" : "ghost"), emblemSize).At(0, emblemLift),
+            Kit.Picture("Emblem", isVictory ? "trophy" : "ghost", emblemSize).At(0, emblemLift),
             Kit.Picture("Ribbon", isVictory ? "ribbon" : "ribbon-sky", ribbonWidth, ribbonHeight),
             Kit.Title("Title", titleFont, width: ribbonWidth - 2 * ribbonHeight, outline: 5).At(0, 3).Into(out title));
         heading.Add(new TweenPart { Changes = TweenPart.What.Scale, From = new(.3f), To = Vector3.One, Seconds = popSeconds, Ease = Ease.OutBack });

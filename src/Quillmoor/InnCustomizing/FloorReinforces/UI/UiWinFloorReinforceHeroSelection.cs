@@ -23,7 +23,7 @@ public sealed class UiWinFloorReinforceHeroSelection : WorkerSelectionPopUp
         window.targetSpec = row;
         window.ShowCaptions(ConstString.UI_TimeSelect, ConstString.UI_ConfirmEnhanceButtonText);
         window.TimeReduceLabel.Text = ConstString.UI_FloorReinforceTimeReduceInformation;
-        window.TargetLevelIcon.SpriteName = Kit.Large(LevelTypeProcedure.GetIconName(row.FloorLevelType));
+        window.TargetLevelIcon.SpriteName = LevelTypeProcedure.GetIconName(row.FloorLevelType);
         window.NecessaryMaterials.CustomFailureMessage = ConstString.UI_CannotInnCustom_NotEnoughMaterial;
         window.InitWorkers();
         window.Show();

@@ -10,7 +10,7 @@ public sealed class UiWinPopUpFloorReinforceResult : JobResultPopUp
     {
         var window = Push<UiWinPopUpFloorReinforceResult>(UiWindowStack.WinPrefabPath_FloorReinforceResult);
         string result = string.Format(ConstString.UI_FloorReinforceResultLabel, reached.Class, FloorTexts.GetLevelName(reached.FloorLevelType));
-        window.ResultLevelIcon.SpriteName = Kit.Large(LevelTypeProcedure.GetIconName(reached.FloorLevelType));
+        window.ResultLevelIcon.SpriteName = LevelTypeProcedure.GetIconName(reached.FloorLevelType);
         window.Functions.SetDescAndValues(reached);
         window.ShowMastery(ConstString.UI_BuildMasteryIncreased, learnt);
         window.Present(ConstString.UI_PopUp_NotificationTitle, result, ConstString.Confirm);

@@ -29,7 +29,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
     {
         UiWinDisassembleResultPopUp win = new();
         return Kit.PopUp(win, win.OnButtonClicked_Base_Close,
-            Kit.Showcase("Showcase", ShowcaseHeight, Kit.Picture("Anvil", Kit.Large("anvil"), ShowcaseHeight)),
+            Kit.Showcase("Showcase", ShowcaseHeight, Kit.Picture("Anvil", "anvil", ShowcaseHeight)),
             Kit.Headline("Heading").Into(out win.SubTitleLabel),
             InventoryControllerConsumable.Build("Materials", Kit.PopUpInside, GridHeight).Into(out win.InventoryControllerConsumable),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonText))).Into(out win.TitleLabel);

@@ -11,7 +11,7 @@ public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
     {
         bool isBest = item.InnerGrade == ItemInnerGrade.Grade6;
         WinItemReclassifyResultPopup window = Push<WinItemReclassifyResultPopup>(Template, item);
-        window.InnerGradeMark.SpriteName = EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(item.InnerGrade) + "-large";
+        window.InnerGradeMark.SpriteName = EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(item.InnerGrade);
         window.InnerGradeMark.Width = isBest ? WideMark : MarkSize;
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Reclassify}";
         if (isBest) window.OfferSharing(FacebookShareType.ItemCraftSRQuality);
