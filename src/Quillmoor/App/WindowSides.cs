@@ -21,8 +21,10 @@ public sealed class WindowSides : SceneComponent
     {
         MainUiConnector? ui = MainUiConnector.Instance;
         float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
+        Color cover = GameInstance.Exists ? GameInstance.Instance.TutorialManager.ScreenCover : default;
         // Windows veil them without a fade, or they would have to be drawn anew for each of its shades.
         Host.Current.SidesVeil = curtain > 0 ? Hue.Evening.WithAlpha(curtain)
+            : cover.A > 0 ? cover
             : Hue.Night.WithAlpha(ui is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;

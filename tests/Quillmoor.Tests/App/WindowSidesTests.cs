@@ -50,6 +50,19 @@ public sealed class WindowSidesTests : IDisposable
         Assert.Same(Picture("evening"), Host.Current.Sides);
     }
 
+    [Fact]
+    public void AFlashLightsTheWholeWindow()
+    {
+        using PlayedGame game = new();
+        game.StartOn("device");
+        PlayedGame.EnterAs("mid");
+        TutorialManager tutorials = GameInstance.Instance.TutorialManager;
+        tutorials.Owner.Active = true;
+        tutorials.Flash(Color.White);
+        PlayedGame.Until(() => Host.Current.SidesVeil == Color.White.WithAlpha(tutorials.FlashTexture.Alpha) && tutorials.FlashTexture.Alpha > .8f);
+        PlayedGame.Until(() => Host.Current.SidesVeil.A == 0);
+    }
+
     private static Texture? Picture(string hour) => BuiltInPictures.Load($"Textures/beside_{hour}_896");
 
     private sealed class WideHost : HeadlessHost
