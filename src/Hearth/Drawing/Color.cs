@@ -23,6 +23,13 @@ public readonly record struct Color(float R, float G, float B, float A = 1)
     public static Color Mix(Color a, Color b, float t) =>
         new(a.R + (b.R - a.R) * t, a.G + (b.G - a.G) * t, a.B + (b.B - a.B) * t, a.A + (b.A - a.A) * t);
 
+    /// <summary>The one colour that looks like both, with this one on top.</summary>
+    public Color Over(Color below)
+    {
+        float all = A + below.A * (1 - A);
+        return A > 0 ? Mix(below, this, A / all).WithAlpha(all) : below;
+    }
+
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
     public Vector4 Vector => new(R, G, B, A);

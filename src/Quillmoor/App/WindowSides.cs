@@ -21,11 +21,9 @@ public sealed class WindowSides : SceneComponent
     {
         MainUiConnector? ui = MainUiConnector.Instance;
         float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
-        Color cover = GameInstance.Exists ? GameInstance.Instance.TutorialManager.ScreenCover : default;
         // Windows veil them without a fade, or they would have to be drawn anew for each of its shades.
-        Host.Current.SidesVeil = curtain > 0 ? Hue.Evening.WithAlpha(curtain)
-            : cover.A > 0 ? cover
-            : Hue.Night.WithAlpha(ui is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
+        Color veil = curtain > 0 ? Hue.Evening.WithAlpha(curtain) : Hue.Night.WithAlpha(ui is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
+        Host.Current.SidesVeil = GameInstance.Exists ? WithFlashes(veil, GameInstance.Instance.GlobalObjects) : veil;
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
         if (beside <= 0) return;
@@ -36,6 +34,15 @@ public sealed class WindowSides : SceneComponent
         paintedWidth = next;
         isPainting = true;
         Run(Paint());
+    }
+
+    /// <summary>What flashes or goes black over the whole screen fills the window as well.</summary>
+    private static Color WithFlashes(Color veil, GlobalObjectHolder all)
+    {
+        TutorialManager scenes = all.TutorialManager;
+        foreach (Sprite cover in (ReadOnlySpan<Sprite>)[all.GachaPresentationManager.Flash, scenes.BlackTexture, scenes.FlashTexture])
+            if (cover.ActiveInTree) veil = cover.Color.WithAlpha(cover.FinalAlpha).Over(veil);
+        return veil;
     }
 
     private void Show() => Host.Current.Sides = painted[Hour] ?? Host.Current.Sides;

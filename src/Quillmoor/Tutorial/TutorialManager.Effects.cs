@@ -8,9 +8,6 @@ public sealed partial class TutorialManager
 
     private readonly List<FrameTask> genHitEffectCoroutines = [];
 
-    /// <summary>A flash or a blackout, which fills the window beyond the screen as well.</summary>
-    public Color ScreenCover => Shown(FlashTexture) is { A: > 0 } flash ? flash : Shown(BlackTexture);
-
     public void StartFadeOutUsingFader(float duration, float alpha)
     {
         ClickShieldFader.Owner.Active = true;
@@ -95,8 +92,6 @@ public sealed partial class TutorialManager
         if (EffectProcedure.CreateSkillHitEffectObject(attacker) is { } effect) EffectProcedure.AdjustEffectHeight(target, effect, place);
         FingerProcedure.CreatePickingSound(target);
     }
-
-    private static Color Shown(Sprite cover) => cover.Color.WithAlpha(cover.ActiveInTree ? cover.FinalAlpha : 0);
 
     private IEnumerator<Wait> StopFadeOutAfter(int frames)
     {

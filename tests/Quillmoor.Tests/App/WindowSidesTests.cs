@@ -51,7 +51,7 @@ public sealed class WindowSidesTests : IDisposable
     }
 
     [Fact]
-    public void AFlashLightsTheWholeWindow()
+    public void AFlashLightsTheWholeWindowAndLeavesItAsItWas()
     {
         using PlayedGame game = new();
         game.StartOn("device");
@@ -59,8 +59,18 @@ public sealed class WindowSidesTests : IDisposable
         TutorialManager tutorials = GameInstance.Instance.TutorialManager;
         tutorials.Owner.Active = true;
         tutorials.Flash(Color.White);
-        PlayedGame.Until(() => Host.Current.SidesVeil == Color.White.WithAlpha(tutorials.FlashTexture.Alpha) && tutorials.FlashTexture.Alpha > .8f);
-        PlayedGame.Until(() => Host.Current.SidesVeil.A == 0);
+        SeeFlash();
+
+        PlayedGame.Play("tap TopPanel/Shop", "wait 1");
+        GameInstance.Instance.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
+        SeeFlash();
+
+        static void SeeFlash()
+        {
+            Color before = Host.Current.SidesVeil;
+            PlayedGame.Until(() => Host.Current.SidesVeil is { A: > .9f, R: > .9f });
+            PlayedGame.Until(() => Host.Current.SidesVeil == before);
+        }
     }
 
     private static Texture? Picture(string hour) => BuiltInPictures.Load($"Textures/beside_{hour}_896");
