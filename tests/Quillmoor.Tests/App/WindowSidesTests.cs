@@ -51,7 +51,7 @@ public sealed class WindowSidesTests : IDisposable
     }
 
     [Fact]
-    public void AFlashLightsTheWholeWindowAndLeavesItAsItWas()
+    public void FlashesAndVeilsOfTheScreenFillTheWholeWindow()
     {
         using PlayedGame game = new();
         game.StartOn("device");
@@ -64,6 +64,11 @@ public sealed class WindowSidesTests : IDisposable
         PlayedGame.Play("tap TopPanel/Shop", "wait 1");
         GameInstance.Instance.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
         SeeFlash();
+
+        PlayedGame.Play("close windows", "wait 1");
+        Assert.Equal(0, Host.Current.SidesVeil.A);
+        PlayedGame.Play("open UiWinStoryPlayer", "wait 1");
+        Assert.Equal(Kit.WindowVeil, Host.Current.SidesVeil.A);
 
         static void SeeFlash()
         {

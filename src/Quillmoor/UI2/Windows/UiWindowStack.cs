@@ -27,7 +27,7 @@ public sealed partial class UiWindowStack : SceneComponent
     public int Count => windows.Count;
 
     /// <summary>Whether a window darkens what lies below it.</summary>
-    public bool IsVeiling => windows.Exists(window => window.ClickShield is { ActiveInTree: true, FinalAlpha: > LeastVeil });
+    public bool IsVeiling => windows.Exists(window => window.Veil is { ActiveInTree: true, FinalAlpha: > LeastVeil });
 
     public bool IsPresenting => windows.Exists(window => window.IsPresenting);
 
