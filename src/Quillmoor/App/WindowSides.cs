@@ -21,8 +21,7 @@ public sealed class WindowSides : SceneComponent
     {
         MainUiConnector? ui = MainUiConnector.Instance;
         float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
-        // Windows veil them without a fade, or they would have to be drawn anew for each of its shades.
-        Color veil = curtain > 0 ? Hue.Evening.WithAlpha(curtain) : Hue.Night.WithAlpha(ui is { WindowStack.IsVeiling: true } ? Kit.WindowVeil : 0);
+        Color veil = Hue.Evening.WithAlpha(curtain).Over(Hue.Night.WithAlpha(ui?.WindowStack.Veiling ?? 0));
         Host.Current.SidesVeil = GameInstance.Exists ? WithFlashes(veil, GameInstance.Instance.GlobalObjects) : veil;
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;

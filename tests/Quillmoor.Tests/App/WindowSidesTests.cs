@@ -68,7 +68,7 @@ public sealed class WindowSidesTests : IDisposable
         PlayedGame.Play("close windows", "wait 1");
         Assert.Equal(0, Host.Current.SidesVeil.A);
         PlayedGame.Play("open UiWinStoryPlayer", "wait 1");
-        Assert.Equal(Kit.WindowVeil, Host.Current.SidesVeil.A);
+        Assert.Equal(PlayedGame.Stack.Peek()!.Veil!.FinalAlpha, Host.Current.SidesVeil.A, tolerance: .001f);
 
         static void SeeFlash()
         {

@@ -7,9 +7,6 @@ public static partial class Kit
     /// <summary>Windows darken their shield to .7; what lies below loses 38% of its light.</summary>
     private const float VeilStrength = .54f;
 
-    /// <summary>What a window takes of the light below it.</summary>
-    public const float WindowVeil = VeilStrength * UiWindow.ClickShieldAlphaVisible;
-
     /// <summary>The standard width of a window.</summary>
     public const int WindowWidth = 672;
 

@@ -6,9 +6,7 @@ public class UiWindow : SceneComponent
     /// <summary>What covers any screen.</summary>
     public const int ShieldWidth = 1600, ShieldHeight = 2400;
 
-    internal const float ClickShieldAlphaVisible = .7f;
-
-    private const float ClickShieldAlphaInvisible = .01f, FadeSeconds = .15f, FaintAlpha = .1f;
+    private const float ClickShieldAlphaVisible = .7f, ClickShieldAlphaInvisible = .01f, FadeSeconds = .15f, FaintAlpha = .1f;
 
     private bool doNotHideWhenWindowStacked, isHiddenByNewWindowStacked;
     private Vector3 originalPos, originalClickShieldLocalPos;

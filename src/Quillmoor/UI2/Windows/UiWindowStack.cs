@@ -4,7 +4,6 @@ namespace Quillmoor;
 public sealed partial class UiWindowStack : SceneComponent
 {
     private const int PanelDepthIncrement = 100, PanelZIncrement = -100;
-    private const float LeastVeil = .1f;
     private readonly List<UiWindow> windows = [];
     private UiWindow? uncovered;
 
@@ -26,8 +25,17 @@ public sealed partial class UiWindowStack : SceneComponent
 
     public int Count => windows.Count;
 
-    /// <summary>Whether a window darkens what lies below it.</summary>
-    public bool IsVeiling => windows.Exists(window => window.Veil is { ActiveInTree: true, FinalAlpha: > LeastVeil });
+    /// <summary>How much light all windows take from what lies below them.</summary>
+    public float Veiling
+    {
+        get
+        {
+            float light = 1;
+            foreach (UiWindow window in windows)
+                if (window.Veil is { ActiveInTree: true } veil) light *= 1 - veil.FinalAlpha;
+            return 1 - light;
+        }
+    }
 
     public bool IsPresenting => windows.Exists(window => window.IsPresenting);
 

@@ -1,10 +1,10 @@
 namespace Quillmoor;
 
-/// <summary>Shade and lamplight around the picture of a scene, which take turns.</summary>
+/// <summary>A shade around the picture of a scene. Its two halves beat in turns, so that together they hardly flicker.</summary>
 public sealed class InnEventFocusEffectControl(SceneObject parent)
 {
     private const string Template = "UI2/InnEventFocusPanel/FocusEffect";
-    private const float ShadeAlpha = .75f, LightAlpha = .6f;
+    private const float ShadeAlpha = .5f;
 
     private readonly InnEventFocusEffectFadeInOutControl first = new(), second = new();
 
@@ -25,15 +25,11 @@ public sealed class InnEventFocusEffectControl(SceneObject parent)
     }
 
     [Layout(Template + "1")]
-    private static SceneObject FirstLayout() => Rim(Hue.Ink.WithAlpha(ShadeAlpha));
-
     [Layout(Template + "2")]
-    private static SceneObject SecondLayout() => Rim(Hue.Lamp.WithAlpha(LightAlpha));
-
-    private static SceneObject Rim(Color color)
+    private static SceneObject Half()
     {
         const int width = InterfaceRoot.ReferenceWidth, height = InterfaceRoot.ReferenceHeight;
-        return Kit.Box("Focus", width, height, Kit.Picture("Rim", "rim", width, height, color));
+        return Kit.Box("Focus", width, height, Kit.Picture("Rim", "rim", width, height, Hue.Ink.WithAlpha(ShadeAlpha)));
     }
 
     private Widget Create(int index) => Templates.Create(Template + index, parent)!.Get<Widget>()!;
