@@ -6,10 +6,14 @@ public sealed class WindowSides : SceneComponent
     /// <summary>A window that grows a little needs no new picture.</summary>
     private const int WidthStep = 128;
 
+    /// <summary>What a frame may change there: a closing window takes as long to fade, and short flashes would dazzle on a whole monitor.</summary>
+    private const float VeilStep = .04f;
+
     /// <summary>Sunset and night both stay, also through a restart, or they would come later than the screen they belong to.</summary>
     private static readonly string[] Kept = ["", ""];
 
     private readonly Texture?[] painted = new Texture?[Kept.Length];
+    private readonly float[] veils = new float[4];
     private int paintedWidth;
     private bool isPainting;
 
@@ -21,8 +25,7 @@ public sealed class WindowSides : SceneComponent
     {
         MainUiConnector? ui = MainUiConnector.Instance;
         float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
-        Color veil = Hue.Evening.WithAlpha(curtain).Over(Hue.Night.WithAlpha(ui?.WindowStack.Veiling ?? 0));
-        Host.Current.SidesVeil = GameInstance.Exists ? WithFlashes(veil, GameInstance.Instance.GlobalObjects) : veil;
+        Host.Current.SidesVeil = Hue.Evening.WithAlpha(curtain).Over(FollowScreen(ui?.WindowStack.Veiling ?? 0));
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
         if (beside <= 0) return;
@@ -35,13 +38,19 @@ public sealed class WindowSides : SceneComponent
         Run(Paint());
     }
 
-    /// <summary>What flashes or goes black over the whole screen fills the window as well.</summary>
-    private static Color WithFlashes(Color veil, GlobalObjectHolder all)
+    /// <summary>What windows darken, and what flashes or goes black over the whole screen, does so in the whole window.</summary>
+    private Color FollowScreen(float windows)
     {
-        TutorialManager scenes = all.TutorialManager;
-        foreach (Sprite cover in (ReadOnlySpan<Sprite>)[all.GachaPresentationManager.Flash, scenes.BlackTexture, scenes.FlashTexture])
-            if (cover.ActiveInTree) veil = cover.Color.WithAlpha(cover.FinalAlpha).Over(veil);
+        Color veil = Hue.Night.WithAlpha(Follow(ref veils[0], windows));
+        if (!GameInstance.Exists) return veil;
+
+        GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
+        ReadOnlySpan<Sprite> covers = [all.GachaPresentationManager.Flash, all.TutorialManager.BlackTexture, all.TutorialManager.FlashTexture];
+        for (int i = 0; i < covers.Length; i++)
+            veil = covers[i].Color.WithAlpha(Follow(ref veils[i + 1], covers[i].ActiveInTree ? covers[i].FinalAlpha : 0)).Over(veil);
         return veil;
+
+        static float Follow(ref float veil, float target) => veil += Math.Clamp(target - veil, -VeilStep, VeilStep);
     }
 
     private void Show() => Host.Current.Sides = painted[Hour] ?? Host.Current.Sides;

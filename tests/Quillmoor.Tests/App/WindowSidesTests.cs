@@ -51,7 +51,7 @@ public sealed class WindowSidesTests : IDisposable
     }
 
     [Fact]
-    public void FlashesAndVeilsOfTheScreenFillTheWholeWindow()
+    public void LastingFlashesAndVeilsOfTheScreenFillTheWholeWindow()
     {
         using PlayedGame game = new();
         game.StartOn("device");
@@ -59,22 +59,28 @@ public sealed class WindowSidesTests : IDisposable
         TutorialManager tutorials = GameInstance.Instance.TutorialManager;
         tutorials.Owner.Active = true;
         tutorials.Flash(Color.White);
-        SeeFlash();
+        Assert.InRange(Brightest(), .2f, .5f);
 
         PlayedGame.Play("tap TopPanel/Shop", "wait 1");
         GameInstance.Instance.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
-        SeeFlash();
+        Assert.InRange(Brightest(), .8f, 1);
 
         PlayedGame.Play("close windows", "wait 1");
         Assert.Equal(0, Host.Current.SidesVeil.A);
         PlayedGame.Play("open UiWinStoryPlayer", "wait 1");
         Assert.Equal(PlayedGame.Stack.Peek()!.Veil!.FinalAlpha, Host.Current.SidesVeil.A, tolerance: .001f);
 
-        static void SeeFlash()
+        static float Brightest()
         {
             Color before = Host.Current.SidesVeil;
-            PlayedGame.Until(() => Host.Current.SidesVeil is { A: > .9f, R: > .9f });
-            PlayedGame.Until(() => Host.Current.SidesVeil == before);
+            float most = 0;
+            PlayedGame.Until(() => Host.Current.SidesVeil != before);
+            PlayedGame.Until(() =>
+            {
+                most = Math.Max(most, Host.Current.SidesVeil.R * Host.Current.SidesVeil.A);
+                return Host.Current.SidesVeil == before;
+            });
+            return most;
         }
     }
 
