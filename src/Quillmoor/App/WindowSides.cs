@@ -13,7 +13,7 @@ public sealed class WindowSides : SceneComponent
     private static readonly string[] Kept = ["", ""];
 
     private readonly Texture?[] painted = new Texture?[Kept.Length];
-    private readonly float[] veils = new float[4];
+    private readonly float[] veils = new float[7];
     private int paintedWidth;
     private bool isPainting;
 
@@ -38,14 +38,19 @@ public sealed class WindowSides : SceneComponent
         Run(Paint());
     }
 
-    /// <summary>What windows darken, and what flashes or goes black over the whole screen, does so in the whole window.</summary>
+    /// <summary>What windows and tutorials darken, and what flashes or goes black over the whole screen, does so in the whole window.</summary>
     private Color FollowScreen(float windows)
     {
         Color veil = Hue.Night.WithAlpha(Follow(ref veils[0], windows));
         if (!GameInstance.Exists) return veil;
 
-        GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
-        ReadOnlySpan<Sprite> covers = [all.GachaPresentationManager.Flash, all.TutorialManager.BlackTexture, all.TutorialManager.FlashTexture];
+        TutorialManager tutorials = GameInstance.Instance.TutorialManager;
+        ReadOnlySpan<Sprite> covers =
+        [
+            GameInstance.Instance.GlobalObjects.GachaPresentationManager.Flash,
+            tutorials.ClickShieldFader, tutorials.SwipeController.ClickShieldFader, tutorials.ClickIndicatorOnUI.ClickShieldFader.Edge,
+            tutorials.BlackTexture, tutorials.FlashTexture,
+        ];
         for (int i = 0; i < covers.Length; i++)
             veil = covers[i].Color.WithAlpha(Follow(ref veils[i + 1], covers[i].ActiveInTree ? covers[i].FinalAlpha : 0)).Over(veil);
         return veil;

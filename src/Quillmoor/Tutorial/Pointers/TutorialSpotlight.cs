@@ -13,6 +13,9 @@ public sealed class TutorialSpotlight : SceneComponent
 
     private readonly Sprite[] sides = [NewSide(), NewSide(), NewSide(), NewSide()];
 
+    /// <summary>Reaches the screen's edge wherever the light stands.</summary>
+    public Sprite Edge => sides[2];
+
     public static SceneObject Build(out TutorialSpotlight spotlight)
     {
         spotlight = new();
