@@ -12,20 +12,27 @@ public sealed class WindowSides : SceneComponent
     /// <summary>Sunset and night both stay, also through a restart, or they would come later than the screen they belong to.</summary>
     private static readonly string[] Kept = ["", ""];
 
+    /// <summary>What all shades of this frame leave.</summary>
+    private static float light = 1;
+
     private readonly Texture?[] painted = new Texture?[Kept.Length];
-    private readonly float[] veils = new float[7];
+    private readonly float[] veils = new float[3];
     private int paintedWidth;
     private bool isPainting;
 
     /// <summary>The road home is lit like a stage: its hills roll by, so nothing beside the screen could go on with them.</summary>
     private static int Hour => GameInitializer.IsInitialized || MainUiConnector.Instance is { LoadingScreen.Contents.ActiveInTree: true } ? 1 : 0;
 
+    /// <summary>For one frame.</summary>
+    public static void Darken(float strength) => light *= 1 - strength;
+
     /// <summary>After all that may open the inn in this frame.</summary>
     protected override void LateFrame()
     {
         MainUiConnector? ui = MainUiConnector.Instance;
+        Darken(ui?.WindowStack.Veiling ?? 0);
         float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
-        Host.Current.SidesVeil = Hue.Evening.WithAlpha(curtain).Over(FollowScreen(ui?.WindowStack.Veiling ?? 0));
+        Host.Current.SidesVeil = Hue.Evening.WithAlpha(curtain).Over(FollowScreen());
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;
         if (beside <= 0) return;
@@ -38,21 +45,17 @@ public sealed class WindowSides : SceneComponent
         Run(Paint());
     }
 
-    /// <summary>What windows and tutorials darken, and what flashes or goes black over the whole screen, does so in the whole window.</summary>
-    private Color FollowScreen(float windows)
+    /// <summary>What darkens or flashes over the whole screen does so in the whole window.</summary>
+    private Color FollowScreen()
     {
-        Color veil = Hue.Night.WithAlpha(Follow(ref veils[0], windows));
+        Color veil = Hue.Night.WithAlpha(Follow(ref veils[0], 1 - light));
+        light = 1;
         if (!GameInstance.Exists) return veil;
 
-        TutorialManager tutorials = GameInstance.Instance.TutorialManager;
-        ReadOnlySpan<Sprite> covers =
-        [
-            GameInstance.Instance.GlobalObjects.GachaPresentationManager.Flash,
-            tutorials.ClickShieldFader, tutorials.SwipeController.ClickShieldFader, tutorials.ClickIndicatorOnUI.ClickShieldFader.Edge,
-            tutorials.BlackTexture, tutorials.FlashTexture,
-        ];
-        for (int i = 0; i < covers.Length; i++)
-            veil = covers[i].Color.WithAlpha(Follow(ref veils[i + 1], covers[i].ActiveInTree ? covers[i].FinalAlpha : 0)).Over(veil);
+        GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
+        ReadOnlySpan<Sprite> flashes = [all.GachaPresentationManager.Flash, all.TutorialManager.FlashTexture];
+        for (int i = 0; i < flashes.Length; i++)
+            veil = flashes[i].Color.WithAlpha(Follow(ref veils[i + 1], flashes[i].ActiveInTree ? flashes[i].FinalAlpha : 0)).Over(veil);
         return veil;
 
         static float Follow(ref float veil, float target) => veil += Math.Clamp(target - veil, -VeilStep, VeilStep);

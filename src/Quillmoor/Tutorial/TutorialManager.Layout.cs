@@ -16,9 +16,9 @@ public sealed partial class TutorialManager
             new Panel { Depth = PanelDepth },
             new SceneObject("ClickShield") { new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true }, manager.DragHandler }
                 .Taken(out manager.ClickEater).Hidden(),
-            Cover("Fader", Hue.Night).Into(out manager.ClickShieldFader),
-            Cover("Black", Hue.Night).Into(out manager.BlackTexture),
-            Cover("Flash", Color.White).Into(out manager.FlashTexture),
+            Shade("Fader").Into(out manager.ClickShieldFader),
+            Shade("Black").Into(out manager.BlackTexture),
+            Kit.Picture("Flash", "white", Width, Height, Color.White.WithAlpha(0)).Into(out manager.FlashTexture),
             UiWinTutorialClickConverterManager.Build(out manager.ClickConverterManager),
             TutorialSimpleBoxDescUiController.Build(out manager.SimpleBoxDescController),
             TutorialSwipeUiController.Build(out manager.SwipeController),
@@ -28,5 +28,6 @@ public sealed partial class TutorialManager
     }
 
     /// <summary>Over the whole screen.</summary>
-    internal static SceneObject Cover(string name, Color color, float alpha = 0) => Kit.Picture(name, "white", Width, Height, color.WithAlpha(alpha));
+    internal static SceneObject Shade(string name, float alpha = 0) =>
+        Kit.Picture(name, "white", Width, Height, Hue.Night.WithAlpha(alpha)).With(new WideShade());
 }

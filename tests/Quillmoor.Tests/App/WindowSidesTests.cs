@@ -61,6 +61,13 @@ public sealed class WindowSidesTests : IDisposable
         tutorials.Flash(Color.White);
         Assert.InRange(Brightest(), .2f, .5f);
 
+        tutorials.StartFadeOutUsingFaderImmediately(.5f);
+        PlayedGame.Play("wait 1");
+        Assert.Equal(.5f, Host.Current.SidesVeil.A, tolerance: .001f);
+        tutorials.Owner.Active = false;
+        PlayedGame.Play("wait 1");
+        Assert.Equal(0, Host.Current.SidesVeil.A);
+
         PlayedGame.Play("tap TopPanel/Shop", "wait 1");
         GameInstance.Instance.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
         Assert.InRange(Brightest(), .8f, 1);

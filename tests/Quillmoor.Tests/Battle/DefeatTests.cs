@@ -87,6 +87,17 @@ public sealed class DefeatTests : HudTest
         Assert.Equal(gems - Price, PlayedGame.Account.GemCount);
     }
 
+    [Fact]
+    public void TheWholeWindowIsDarkUntilTheFightGoesOn()
+    {
+        EnterStandoff();
+        LoseTheFight();
+        Play("wait 1");
+        Assert.InRange(Host.Current.SidesVeil.A, .6f, .7f);
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel", "wait 1");
+        Assert.Equal(0, Host.Current.SidesVeil.A);
+    }
+
     /// <summary>Also when a quest has opened more since the last defeat.</summary>
     [Fact]
     public void TheDefeatedAreToldOnlyOfWhatIsOpenToThem()

@@ -13,14 +13,13 @@ public sealed class TutorialSpotlight : SceneComponent
 
     private readonly Sprite[] sides = [NewSide(), NewSide(), NewSide(), NewSide()];
 
-    /// <summary>Reaches the screen's edge wherever the light stands.</summary>
-    public Sprite Edge => sides[2];
-
     public static SceneObject Build(out TutorialSpotlight spotlight)
     {
         spotlight = new();
         SceneObject made = new("Spotlight") { spotlight };
         foreach (Sprite side in spotlight.sides) made.Add(new SceneObject("Side") { side });
+        // One of those that reach the screen's edge.
+        spotlight.sides[^1].Owner.Add(new WideShade());
         return made;
     }
 

@@ -6,8 +6,9 @@ public sealed class TutorialSwipeUiController : SceneComponent
     private const float SwipeSeconds = .6f, Dimming = .45f;
     private const int FingerSize = 160, WaySize = 170, WayAbove = 110, Reach = 190, FingerBelow = -60;
 
-    public Sprite LeftSwipeSprite, RightSwipeSprite, FingerSprite, ClickShieldFader;
+    public Sprite LeftSwipeSprite, RightSwipeSprite, FingerSprite;
     public SceneObject LeftSwipeStartPosition, LeftSwipeEndPosition, RightSwipeStartPosition, RightSwipeEndPosition;
+    public SceneObject ClickShieldFader;
 
     public Tween? CurrentTween { get; private set; }
 
@@ -17,7 +18,7 @@ public sealed class TutorialSwipeUiController : SceneComponent
         return new SceneObject("Swipe")
         {
             hint,
-            TutorialManager.Cover("Dim", Hue.Night, Dimming).Into(out hint.ClickShieldFader).Hidden(),
+            TutorialManager.Shade("Dim", Dimming).Taken(out hint.ClickShieldFader).Hidden(),
             Kit.Picture("To the left", "left", WaySize).At(0, WayAbove).Into(out hint.LeftSwipeSprite),
             Kit.Picture("To the right", "right", WaySize).At(0, WayAbove).Into(out hint.RightSwipeSprite),
             Place(Reach).Taken(out hint.LeftSwipeStartPosition).Taken(out hint.RightSwipeEndPosition),
@@ -32,7 +33,7 @@ public sealed class TutorialSwipeUiController : SceneComponent
 
     public void Hide()
     {
-        ClickShieldFader.Owner.Active = false;
+        ClickShieldFader.Active = false;
         LeftSwipeSprite.Alpha = RightSwipeSprite.Alpha = FingerSprite.Alpha = 0;
         CurrentTween?.Kill();
         CurrentTween = null;
@@ -45,7 +46,7 @@ public sealed class TutorialSwipeUiController : SceneComponent
     private void Show(Sprite way, SceneObject start, SceneObject end)
     {
         Hide();
-        ClickShieldFader.Owner.Active = true;
+        ClickShieldFader.Active = true;
         way.Alpha = FingerSprite.Alpha = 1;
         SceneObject finger = FingerSprite.Owner;
         finger.Position = start.Position;

@@ -80,7 +80,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         const float strength = .65f;
         SceneObject made = Kit.Picture("Shade", "white", ScreenWidth, ScreenHeight, Hue.Night).Into(out Sprite shade)
-            .With(new TweenPart { Changes = TweenPart.What.Alpha, To = new(strength) });
+            .With(new TweenPart { Changes = TweenPart.What.Alpha, To = new(strength) }).With(new WideShade());
         shade.Depth = -1;
         return made;
     }
