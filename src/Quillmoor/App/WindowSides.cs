@@ -29,9 +29,7 @@ public sealed class WindowSides : SceneComponent
     /// <summary>After all that may open the inn in this frame.</summary>
     protected override void LateFrame()
     {
-        MainUiConnector? ui = MainUiConnector.Instance;
-        Darken(ui?.WindowStack.Veiling ?? 0);
-        float curtain = MainTitlePanel.Instance?.Cover ?? (ui is { LoadingScreen.IsCurtained: true } ? 1 : 0);
+        float curtain = MainTitlePanel.Instance?.Cover ?? (MainUiConnector.Instance is { LoadingScreen.IsCurtained: true } ? 1 : 0);
         Host.Current.SidesVeil = Hue.Evening.WithAlpha(curtain).Over(FollowScreen());
         (int width, int height) = Host.Current.WindowSize;
         int beside = (width * InterfaceRoot.ReferenceHeight / Math.Max(1, height) - InterfaceRoot.ReferenceWidth) / 2;

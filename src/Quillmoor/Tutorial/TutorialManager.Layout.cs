@@ -16,8 +16,8 @@ public sealed partial class TutorialManager
             new Panel { Depth = PanelDepth },
             new SceneObject("ClickShield") { new TouchBox { Width = Width, Height = Height, AlwaysBlocks = true }, manager.DragHandler }
                 .Taken(out manager.ClickEater).Hidden(),
-            Shade("Fader").Into(out manager.ClickShieldFader),
-            Shade("Black").Into(out manager.BlackTexture),
+            Kit.Shade("Fader", 0).Into(out manager.ClickShieldFader),
+            Kit.Shade("Black", 0).Into(out manager.BlackTexture),
             Kit.Picture("Flash", "white", Width, Height, Color.White.WithAlpha(0)).Into(out manager.FlashTexture),
             UiWinTutorialClickConverterManager.Build(out manager.ClickConverterManager),
             TutorialSimpleBoxDescUiController.Build(out manager.SimpleBoxDescController),
@@ -26,8 +26,4 @@ public sealed partial class TutorialManager
             UiWinTutorialIndicator.Build(out manager.ClickIndicatorOnUI),
         }.Hidden();
     }
-
-    /// <summary>Over the whole screen.</summary>
-    internal static SceneObject Shade(string name, float alpha = 0) =>
-        Kit.Picture(name, "white", Width, Height, Hue.Night.WithAlpha(alpha)).With(new WideShade());
 }

@@ -75,7 +75,7 @@ public sealed class WindowSidesTests : IDisposable
         PlayedGame.Play("close windows", "wait 1");
         Assert.Equal(0, Host.Current.SidesVeil.A);
         PlayedGame.Play("open UiWinStoryPlayer", "wait 1");
-        Assert.Equal(PlayedGame.Stack.Peek()!.Veil!.FinalAlpha, Host.Current.SidesVeil.A, tolerance: .001f);
+        Assert.Equal(PlayedGame.Stack.FindWindow<UiWinStoryPlayer>()!.Background.FinalAlpha, Host.Current.SidesVeil.A, tolerance: .001f);
 
         static float Brightest()
         {

@@ -47,9 +47,9 @@ public sealed class WindowStackTests : GameScene
     {
         int least = Stack.MinPanelDepth;
         Probe first = Push("a"), second = Push("b");
-        Assert.InRange(Stack.Veiling, 0, .05f);
+        Assert.InRange(second.ClickShield!.FinalAlpha, 0, .05f);
         Frames(Opened);
-        Assert.InRange(Stack.Veiling, .3f, 1);
+        Assert.InRange(second.ClickShield!.FinalAlpha, .3f, 1);
         Assert.Equal([least + 100, least + 101], first.PanelsInDepth.Select(panel => panel.Depth));
         Assert.Equal((least + 200, 7000f, 6900f), (second.WindowDepth, first.Owner.LocalPosition.Z, second.Owner.LocalPosition.Z));
         Assert.Same(second, Stack.FindWindow<Probe>());

@@ -12,7 +12,7 @@ public sealed partial class UiWinStoryPlayer
     private static SceneObject Layout()
     {
         UiWinStoryPlayer win = new() { PanelAboveTutorialPanel = new() };
-        SceneObject background = Kit.Picture("Scene", "white", ScreenWidth, ScreenHeight, Hue.Night).Into(out win.Background)
+        SceneObject background = Kit.Shade("Scene").Into(out win.Background)
             .With(new TouchBox { AlwaysBlocks = true })
             .With(new StoryTapArea { Player = win });
         SceneObject left = Stand("Left", -PortraitX, out win.LeftPortrait), right = Stand("Right", PortraitX, out win.RightPortrait);

@@ -28,8 +28,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
 
     public override bool IsPresenting => true;
 
-    public override Widget? Veil => Background;
-
     private static GameInstance Game => GameInstance.Instance;
 
     /// <param name="list">A scene without lines closes by itself.</param>

@@ -18,7 +18,7 @@ public sealed class TutorialSwipeUiController : SceneComponent
         return new SceneObject("Swipe")
         {
             hint,
-            TutorialManager.Shade("Dim", Dimming).Taken(out hint.ClickShieldFader).Hidden(),
+            Kit.Shade("Dim", Dimming).Taken(out hint.ClickShieldFader).Hidden(),
             Kit.Picture("To the left", "left", WaySize).At(0, WayAbove).Into(out hint.LeftSwipeSprite),
             Kit.Picture("To the right", "right", WaySize).At(0, WayAbove).Into(out hint.RightSwipeSprite),
             Place(Reach).Taken(out hint.LeftSwipeStartPosition).Taken(out hint.RightSwipeEndPosition),

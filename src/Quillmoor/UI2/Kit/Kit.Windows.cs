@@ -71,7 +71,7 @@ public static partial class Kit
     public static SceneObject Window(UiWindow window, SceneObject body)
     {
         window.PanelContents = body;
-        SceneObject shield = Picture("Shield", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night);
+        SceneObject shield = Shade("Shield");
         window.ClickShield = shield.Get<Widget>();
         shield.Add(new TouchBox { AlwaysBlocks = true });
         SceneObject veil = new("Veil") { new Sprite { Alpha = VeilStrength }, shield };

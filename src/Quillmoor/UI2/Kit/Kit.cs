@@ -83,6 +83,10 @@ public static partial class Kit
         return new(name) { picture };
     }
 
+    /// <summary>Night over the whole screen, and over the land beside it.</summary>
+    public static SceneObject Shade(string name, float alpha = 1) =>
+        Picture(name, "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night.WithAlpha(alpha)).With(new WideShade());
+
     /// <summary>A large icon before rays, for a place where nothing has been chosen yet.</summary>
     public static SceneObject Emblem(string icon, int size) => Box("Emblem", size, size,
         Picture("Rays", "rays", size * 9 / 5, color: Hue.Honey),

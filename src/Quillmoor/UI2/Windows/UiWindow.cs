@@ -32,9 +32,6 @@ public class UiWindow : SceneComponent
 
     public SceneObject PanelContents;
 
-    /// <summary>Darkens what lies below the window.</summary>
-    public virtual Widget? Veil => ClickShield;
-
     public bool ClickShieldAlphaZero { get; set; }
 
     /// <summary>Stays when all windows, or those below it, are closed: the game can't go on without its answer.</summary>

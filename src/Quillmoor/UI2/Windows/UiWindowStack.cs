@@ -25,18 +25,6 @@ public sealed partial class UiWindowStack : SceneComponent
 
     public int Count => windows.Count;
 
-    /// <summary>How much light all windows take from what lies below them.</summary>
-    public float Veiling
-    {
-        get
-        {
-            float light = 1;
-            foreach (UiWindow window in windows)
-                if (window.Veil is { ActiveInTree: true } veil) light *= 1 - veil.FinalAlpha;
-            return 1 - light;
-        }
-    }
-
     public bool IsPresenting => windows.Exists(window => window.IsPresenting);
 
     protected override void Created() => LastInsertedPanelDepth = MinPanelDepth;

@@ -17,8 +17,7 @@ public sealed partial class BattleDungeonPlayingUI
         const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 120;
         SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, BannerY).Into(out CurrentWaveLabel);
         return Kit.Group("Infinite",
-            Kit.Picture("Fader", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Night.WithAlpha(.4f))
-                .With(new WideShade()).Taken(out HeroTagFader).Hidden(),
+            Kit.Shade("Fader", .4f).Taken(out HeroTagFader).Hidden(),
             Kit.Group("Score").At(ScoreX, NameY).Scaled(ScoreScale).Taken(out ScoreHolder),
             Kit.Horizontal("Remaining", gap: 2, Kit.Picture("Icon", "hero", 24), Kit.Text("Count", 21, width: 52, outline: 2).Into(out RemainLabel))
                 .At(WaveRowEndX, WaveRowY - remainDrop),

@@ -79,8 +79,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private static SceneObject Shade()
     {
         const float strength = .65f;
-        SceneObject made = Kit.Picture("Shade", "white", ScreenWidth, ScreenHeight, Hue.Night).Into(out Sprite shade)
-            .With(new TweenPart { Changes = TweenPart.What.Alpha, To = new(strength) }).With(new WideShade());
+        SceneObject made = Kit.Shade("Shade").Into(out Sprite shade)
+            .With(new TweenPart { Changes = TweenPart.What.Alpha, To = new(strength) });
         shade.Depth = -1;
         return made;
     }
