@@ -85,6 +85,19 @@ public sealed class OldSaveTests : DataFolderTest
         Assert.Equal(ahead.AddHours(1).UtcDateTime, server.Realm.Clock.Now.ToUniversalTime());
     }
 
+    /// <summary>Unset times were saved with the offset that the device's zone had in the first year.</summary>
+    [Fact]
+    public async Task A_game_that_was_left_in_Alaska_opens_in_Hawaii()
+    {
+        await (await Start()).DisposeAsync();
+        Execute("UPDATE saves SET data = replace(data, '0001-01-01T00:00:00+00:00', '0001-01-01T00:00:00+14:00')");
+        using DeviceSettings device = new("Pacific/Honolulu");
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login("local:first");
+        AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
+        Assert.Equal(("Émile", UTCDateTime.MinValue), (account.name, account.name_timestamp));
+    }
+
     /// <summary>Fails when a saved member or enumeration value is renamed without an upgrade.</summary>
     [Theory]
     [InlineData("account", typeof(AccountInfo))]

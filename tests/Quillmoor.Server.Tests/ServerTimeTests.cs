@@ -6,6 +6,8 @@ public sealed class ServerTimeTests : DataFolderTest
     [Theory]
     [InlineData("Asia/Seoul", "ko-KR", "America/Bogota", "de-DE")]
     [InlineData("Europe/Berlin", "de-DE", "Europe/Berlin", "")]
+    [InlineData("Europe/Dublin", "en-IE", "Europe/Dublin", "ar-SA")]
+    [InlineData("America/Anchorage", "tr-TR", "Pacific/Honolulu", "")]
     public async Task Saved_times_and_numbers_are_the_same_in_every_zone_and_culture(string zone, string culture, string nextZone, string nextCulture)
     {
         DateTimeOffset evening = clock.Now = new(2026, 10, 25, 0, 30, 0, TimeSpan.Zero);

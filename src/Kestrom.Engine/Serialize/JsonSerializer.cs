@@ -18,10 +18,12 @@ public static class JsonSerializer
         return text.ToString();
     }
 
-    /// <summary>The JSON text; null if it is still the one from before. Most records of a save are, and cost no text then.</summary>
+    /// <summary>
+    /// The JSON text for a save, which may travel; null if it is still the one from before. Most records of a save are, and cost no text then.
+    /// </summary>
     public static string? SerializeChange(object value, string? before)
     {
-        using JsonText text = new();
+        using JsonText text = new() { IsForAnyZone = true };
         JsonShape<object>.Default.Write(text, value);
         return before is not null && Ascii.Equals(text.Written, before) ? null : text.ToString();
     }

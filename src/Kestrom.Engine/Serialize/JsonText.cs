@@ -17,6 +17,9 @@ internal sealed class JsonText : IDisposable
     private int length;
     private int depth;
 
+    /// <summary>Whether times are written in UTC, so that the text is the same wherever the device is.</summary>
+    public bool IsForAnyZone { get; init; }
+
     public ReadOnlySpan<byte> Written => buffer.AsSpan(0, length);
 
     public override string ToString() => Encoding.ASCII.GetString(Written);

@@ -3,13 +3,16 @@ using System.Globalization;
 namespace Kestrom.Engine.Time;
 
 /// <summary>
-/// The time value of records, timers, logs and files. It holds the device's local wall-clock time, whatever its name says:
-/// fields, <see cref="Ticks"/> and whole days follow the calendar on the wall, while differences, comparisons and steps of hours
-/// or less follow real time, so that they stay right when the clocks change.
+/// The time value of records, timers, logs and files: an instant, beside what the device's wall clock shows then. Fields, <see cref="Ticks"/>
+/// and whole days follow the wall. Whatever is compared, counted, saved or sent is the instant, so that it holds in every time zone, and while
+/// the clocks change.
 /// </summary>
 public readonly partial struct UTCDateTime : IComparable, IComparable<UTCDateTime>, IEquatable<UTCDateTime>, IFormattable
 {
-    private readonly bool initialized;
+    /// <summary>In ticks of UTC.</summary>
+    private readonly long instant;
+
+    /// <summary>Always local, except in a field that was never assigned.</summary>
     private readonly DateTime datetime;
 
     public static readonly UTCDateTime MaxValue = new(DateTime.MaxValue);
@@ -18,8 +21,11 @@ public readonly partial struct UTCDateTime : IComparable, IComparable<UTCDateTim
     /// <summary>Converts to local time; a date-time of unspecified kind is taken as UTC.</summary>
     public UTCDateTime(DateTime value)
     {
-        initialized = true;
-        datetime = value.Kind == DateTimeKind.Local ? value : DateTime.SpecifyKind(value, DateTimeKind.Utc).ToLocalTime();
+        bool isLocal = value.Kind == DateTimeKind.Local;
+        instant = isLocal ? InstantOf(value) : value.Ticks;
+        datetime = isLocal || !HasZone(value)
+            ? DateTime.SpecifyKind(value, DateTimeKind.Local)
+            : DateTime.SpecifyKind(value, DateTimeKind.Utc).ToLocalTime();
     }
 
     /// <summary>Takes ticks of the local wall clock.</summary>
@@ -78,5 +84,10 @@ public readonly partial struct UTCDateTime : IComparable, IComparable<UTCDateTim
     public static bool IsLeapYear(int year) => DateTime.IsLeapYear(year);
 
     // A field that was never assigned reads as the first moment of year 1.
-    private DateTime tryInitialize() => initialized ? datetime : new DateTime(0, DateTimeKind.Local);
+    private DateTime tryInitialize() => datetime.Kind == DateTimeKind.Local ? datetime : new DateTime(0, DateTimeKind.Local);
+
+    /// <summary>The first year and the last mean "unset" and "never", which is the same everywhere.</summary>
+    internal static bool HasZone(DateTime value) => value.Year > DateTime.MinValue.Year && value.Year < DateTime.MaxValue.Year;
+
+    private static long InstantOf(DateTime value) => HasZone(value) ? value.ToUniversalTime().Ticks : value.Ticks;
 }

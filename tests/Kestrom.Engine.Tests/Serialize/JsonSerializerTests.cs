@@ -41,9 +41,15 @@ public class JsonSerializerTests
         { new Dictionary<long, Coin> { [-12] = Coin.Gold }, "{\"-12\":\"Gold\"}" },
         { new KeyValuePair<int, string>(4, "four"), "{\"Key\":4,\"Value\":\"four\"}" },
         { TimeSpan.FromSeconds(30), "300000000" },
-        { new UTCDateTime(2017, 5, 1, 9, 30, 0, 250), "\"2017-05-01T09:30:00.25+09:00\"" },
+        { MorningInSeoul(), "\"2017-05-01T09:30:00.25+09:00\"" },
         { new DateTime(2017, 5, 1, 9, 30, 0), "\"2017-05-01T09:30:00+09:00\"" },
     };
+
+    private static UTCDateTime MorningInSeoul()
+    {
+        using DeviceSettings device = new("Asia/Seoul");
+        return new(2017, 5, 1, 9, 30, 0, 250);
+    }
 
     [Theory]
     [MemberData(nameof(Values))]
@@ -77,6 +83,9 @@ public class JsonSerializerTests
     [InlineData("\"05/01/2017 00:00:00\"", "2017-05-01T09:00:00+09:00")]
     [InlineData("636291936000000000", "2017-05-01T00:00:00+09:00")]
     [InlineData("\"636291936000000000\"", "2017-05-01T00:00:00+09:00")]
+    [InlineData("\"0001-01-01T00:00:00+14:00\"", "0001-01-01T00:00:00+00:00")]
+    [InlineData("\"0001-01-01T05:00:00-11:49\"", "0001-01-01T00:00:00+00:00")]
+    [InlineData("\"9999-12-31T14:59:59.9999999-09:00\"", "9999-12-31T23:59:59.9999999+00:00")]
     public void Older_forms_are_still_read(string text, object expected)
     {
         using DeviceSettings device = new("Asia/Seoul", "de-DE");

@@ -13,6 +13,8 @@ public class UTCDateTimeTests
     [InlineData("UTC", "2017-05-01T00:00:00.1234567Z", "2017-05-01T00:00:00.1234567+00:00")]
     [InlineData("Europe/Berlin", "2026-10-25T00:30:00Z", "2026-10-25T02:30:00+02:00")]
     [InlineData("Europe/Berlin", "2026-10-25T01:30:00Z", "2026-10-25T02:30:00+01:00")]
+    [InlineData("Europe/Dublin", "2026-10-25T00:30:00Z", "2026-10-25T01:30:00+01:00")]
+    [InlineData("Europe/Dublin", "2026-10-25T01:30:00Z", "2026-10-25T01:30:00+00:00")]
     public void Texts_become_local_time_and_keep_their_instant(string zone, string text, string expected)
     {
         foreach (string culture in new[] { "", "de-DE", "ko-KR", "ar-SA" })
@@ -41,6 +43,19 @@ public class UTCDateTimeTests
         Assert.True(summer < winter);
         Assert.NotEqual(summer, winter);
         Assert.Equal(1, UTCDateTime.CompareBySeconds(summer, winter));
+    }
+
+    /// <summary>Also over a night that is an hour longer, and on a day that begins at one o'clock.</summary>
+    [Theory]
+    [InlineData("Europe/Dublin", "2026-10-25T01:30:00+00:00", 0, "2026-10-25T01:30:00+00:00")]
+    [InlineData("Europe/Dublin", "2026-10-24T01:30:00+01:00", 1, "2026-10-25T01:30:00+01:00")]
+    [InlineData("Europe/Dublin", "2026-10-26T01:30:00+00:00", -1, "2026-10-25T01:30:00+00:00")]
+    [InlineData("America/Havana", "2026-03-07T00:00:00-05:00", 1, "2026-03-08T01:00:00-04:00")]
+    [InlineData("America/Havana", "2026-03-07T00:00:00-05:00", 2, "2026-03-09T00:00:00-04:00")]
+    public void Steps_by_days_keep_the_time_of_day(string zone, string from, int days, string expected)
+    {
+        using DeviceSettings device = new(zone);
+        Assert.Equal(UTCDateTime.Parse(expected), UTCDateTime.Parse(from).AddDays(days));
     }
 
     [Theory]

@@ -9,19 +9,33 @@ internal sealed class TimeShape : JsonShape<UTCDateTime>
 {
     public override UTCDateTime Read(ref Utf8JsonReader reader)
     {
-        if (reader.TokenType == JsonTokenType.String && reader.TryGetDateTime(out DateTime value)) return new(value);
         if (reader.TokenType is not (JsonTokenType.String or JsonTokenType.Number)) throw Unreadable.As<UTCDateTime>(ref reader);
-        string text = Encoding.UTF8.GetString(reader.ValueSpan);
+        if (TryReadUsual(ref reader, out DateTimeOffset usual)) return new(usual.UtcDateTime);
+        string text = reader.TokenType == JsonTokenType.String ? reader.GetString()! : Encoding.UTF8.GetString(reader.ValueSpan);
         return UTCDateTime.TryParse(text, out UTCDateTime time) ? time : new(long.Parse(text, CultureInfo.InvariantCulture));
     }
 
-    public override void Write(JsonText text, UTCDateTime value) => Write(text, value.ToDateTime());
+    public override void Write(JsonText text, UTCDateTime value)
+    {
+        DateTimeOffset time = value.ToDateTimeOffset();
+        Write(text, text.IsForAnyZone ? time.ToUniversalTime() : time);
+    }
 
-    public static void Write(JsonText text, DateTime value)
+    public static void Write<T>(JsonText text, T time) where T : IUtf8SpanFormattable
     {
         text.Mark('"');
-        text.Formatted(value, UTCDateTime.WireFormat);
+        text.Formatted(time, UTCDateTime.WireFormat);
         text.Mark('"');
+    }
+
+    /// <summary>Takes a date-time with its offset, and makes no text of it.</summary>
+    private static bool TryReadUsual(ref Utf8JsonReader reader, out DateTimeOffset time)
+    {
+        time = default;
+        return reader.TokenType == JsonTokenType.String
+            && reader.ValueSpan is [.., (byte)'+' or (byte)'-', _, _, (byte)':', _, _]
+            && reader.TryGetDateTimeOffset(out time)
+            && (time.Offset == TimeSpan.Zero || UTCDateTime.HasZone(time.DateTime));
     }
 }
 
