@@ -31,6 +31,9 @@ public static partial class CommonCalculator
 
     public static UTCDateTime NextDailyReceiptProductServiceTime(UTCDateTime lastReceivedTime) => new(UtcDate(lastReceivedTime).AddDays(1));
 
+    /// <summary>When a player who has paid for a name may take another.</summary>
+    public static UTCDateTime NextUserNameTime(UTCDateTime lastPaid) => lastPaid + TimeSpan.FromDays(SharedConstants.ChangeNameBlockTimeDay);
+
     /// <summary>Age in years by year and month of birth.</summary>
     public static int GetAge(int year, int month, UTCDateTime now)
     {

@@ -19,12 +19,12 @@ public static class FriendSystemDataExtension
         data.FriendShipPointTimeStamp = now;
     }
 
-    /// <summary>Refills the allowance once a midnight has passed.</summary>
+    /// <summary>Refills the allowance once a midnight of the server has passed.</summary>
     public static void FriendDeleteCountStatusUpdate(this FriendSystemData data, UTCDateTime now)
     {
-        long stamp = data.FriendDeleteTimeStamp.Ticks;
+        long stamp = data.FriendDeleteTimeStamp.ToUniversalTime().Ticks;
         long midnight = (stamp + TimeSpan.TicksPerDay - 1) / TimeSpan.TicksPerDay * TimeSpan.TicksPerDay;
-        if (midnight >= now.Ticks) return;
+        if (midnight >= now.ToUniversalTime().Ticks) return;
         data.FriendDeleteRemainingCount = SharedConstants.MaxFriendShipDeleteRemainingCount;
         data.FriendDeleteTimeStamp = now;
     }

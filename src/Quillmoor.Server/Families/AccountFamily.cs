@@ -36,7 +36,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         if (account.name.Length > 0)
         {
-            Require.That(account.name_timestamp.AddDays(SharedConstants.ChangeNameBlockTimeDay) <= Clock.Now, ServerFailureType.CannotChangeUserName);
+            Require.That(CommonCalculator.NextUserNameTime(account.name_timestamp) <= Clock.Now, ServerFailureType.CannotChangeUserName);
             Wallet.Pay(player, CostType.Gem, Tables.Constants.ChangeNameGemCost);
             account.name_timestamp = Clock.Now;
         }

@@ -14,7 +14,7 @@ internal sealed class CouponFamily(Realm realm) : Family(realm)
     {
         CouponSpec coupon = Require.Present(
             Tables.Coupons.Find(row => row.Code.Equals(code.Trim(), StringComparison.OrdinalIgnoreCase)), ServerFailureType.InvalidCouponCode);
-        bool isExpired = coupon.AccountDays > 0 && player.Account.AccountCreateTime.AddDays(coupon.AccountDays) <= Clock.Now;
+        bool isExpired = coupon.AccountDays > 0 && player.Account.AccountCreateTime + TimeSpan.FromDays(coupon.AccountDays) <= Clock.Now;
         Require.That(player.Record<UsedCoupons>("coupons").Use(coupon), ServerFailureType.AlreadyReceivedCouponCode);
         Require.That(!isExpired, ServerFailureType.ExpiredCouponCode);
         if (coupon.CouponType == CouponType.Unique)

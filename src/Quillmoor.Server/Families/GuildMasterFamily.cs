@@ -55,7 +55,7 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
         Require.That(!IsExistGuildName(name), ServerFailureType.GuildNameExist);
         Require.That(guild.NextRename <= Clock.Now, ServerFailureType.CannotChangeUserName);
         Wallet.Pay(player, CostType.Gem, Tables.Constants.GuildNameChangeGemCost);
-        guild.NextRename = Clock.Now.AddDays(DaysBetweenGuildNames);
+        guild.NextRename = Clock.Now + TimeSpan.FromDays(DaysBetweenGuildNames);
         Guilds.Rename(guild, name);
     }
 

@@ -38,7 +38,7 @@ internal sealed partial class InAppPurchaseFamily
     private void ChooseOffers(AccountInfo account)
     {
         if (account.ShowStarterPackagePopupExpireTime < account.AccountCreateTime)
-            account.ShowStarterPackagePopupExpireTime = Clock.Now.AddDays(StarterOfferDays);
+            account.ShowStarterPackagePopupExpireTime = Clock.Now + TimeSpan.FromDays(StarterOfferDays);
         account.ShowStarterPackagePopup = account.ShowStarterPackagePopupExpireTime > Clock.Now && HasAny(CashShopPackageType.StarterPackage_NA);
         account.ShowMonthlyPackagePopup = Clock.Now.ToUniversalTime().Day <= MonthlyOfferDays && HasAny(CashShopPackageType.MonthlyPackage_NA);
 

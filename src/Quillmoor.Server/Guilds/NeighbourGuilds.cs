@@ -78,7 +78,7 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
         Guild? willing = Guilds.AskedBy(player)
             .Where(guild => Neighbours.Contains(guild.MasterId) && Guilds.FreePlaces(guild) > 0)
             .Where(guild => guild.Applicants[player.UserId] + TimeToAnswer <= Clock.Now)
-            .MinBy(guild => guild.Applicants[player.UserId].Ticks);
+            .MinBy(guild => guild.Applicants[player.UserId]);
         if (willing is not null) Guilds.Admit(willing, player);
     }
 

@@ -21,7 +21,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
             SenderName = sender,
             MailType = type,
             SendTime = Clock.Now,
-            ExpireTime = Clock.Now.AddDays(DaysKept),
+            ExpireTime = Clock.Now + TimeSpan.FromDays(DaysKept),
             Parameters = ParametersOf(goods),
         };
         if (foundAt is not null) view.Parameters[ChatMessages.LocationKey] = foundAt;

@@ -1,4 +1,5 @@
 using Kestrom.Engine.Time;
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 
@@ -25,6 +26,12 @@ public class CalendarTests
         Assert.Equal(Time("2026-10-26 00:00"), CommonCalculator.NextDailyMissionStartTime(sunday));
         Assert.Equal(Time("2026-11-01 00:00"), CommonCalculator.NextWeeklyMissionStartTime(sunday));
         Assert.Equal((true, false), (CommonCalculator.IsLuckyShopOpened(saturday), CommonCalculator.IsLuckyShopOpened(sunday)));
+
+        FriendSystemData friends = new() { FriendDeleteTimeStamp = saturday };
+        friends.FriendDeleteCountStatusUpdate(saturday.AddMinutes(29));
+        Assert.Equal(0, friends.FriendDeleteRemainingCount);
+        friends.FriendDeleteCountStatusUpdate(sunday);
+        Assert.Equal(SharedConstants.MaxFriendShipDeleteRemainingCount, friends.FriendDeleteRemainingCount);
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Kestrom.Engine.Tests;
 using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
@@ -26,6 +27,7 @@ public sealed class NoticeBoardTests : IDisposable
         Assert.True(OpensAfterRestart());
         Play("tap InnMenu/Events", "tap UiWinNotice/Skip", "gone UiWinNotice");
         Assert.False(OpensAfterRestart());
+        using (new DeviceSettings("Pacific/Honolulu")) Assert.True(UiWinNotice.IsSkippedToday);
 
         Play("tap InnMenu/Events", "wait Skip/Mark", "tap UiWinNotice/Skip", "gone Skip/Mark", "tap UiWinNotice/OK");
         Assert.False(OpensAfterRestart());

@@ -35,7 +35,7 @@ public sealed class D5RetentionSyncronizer
     /// <summary>A moment that has passed would fire at once, again and again.</summary>
     private void RegisterUpdateEvent(D5RetentionInfo info)
     {
-        UTCDateTime next = info.LastReceivedTime.AddDays(1);
+        UTCDateTime next = info.LastReceivedTime + TimeSpan.FromDays(1);
         if (info.NextReceivedIndex <= Game.D5RetentionSpecManager.SpecList.Count && next > TimeManager.Now)
             Game.RealTimeEventManager.RegisterInstantEvent(next, () => SyncToServer());
     }

@@ -11,6 +11,9 @@ public sealed class SettingHolder : SceneComponent
 
     private readonly SettingDataLocalStorage storage = new();
 
+    /// <summary>The same number in every time zone.</summary>
+    private static long EndOfToday => TimeManager.GetMidnightOfToday().ToUniversalTime().Ticks;
+
     /// <summary>Reads the file and fills in what it lacks.</summary>
     public void LoadLocalSetting()
     {
@@ -26,9 +29,9 @@ public sealed class SettingHolder : SceneComponent
     public void SetSettingValue(SettingTypes type, long value) => storage.Set(type, value);
 
     /// <summary>Whether the player has sent this window away for today. Of another day, also one ahead, it means nothing.</summary>
-    public bool IsSkippedToday(SettingTypes window) => GetSettingValue(window) == TimeManager.GetMidnightOfToday().Ticks;
+    public bool IsSkippedToday(SettingTypes window) => GetSettingValue(window) == EndOfToday;
 
-    public void SkipToday(SettingTypes window) => SetSettingValue(window, TimeManager.GetMidnightOfToday().Ticks);
+    public void SkipToday(SettingTypes window) => SetSettingValue(window, EndOfToday);
 
     private static long DefaultOf(SettingTypes type) => type switch
     {

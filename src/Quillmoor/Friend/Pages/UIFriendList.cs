@@ -104,7 +104,7 @@ public sealed class UIFriendList : TabPage, IOwnedThingsView
 
     private static long GetSortingValue(ListSortType type, AccountEnquiryResult member) => type switch
     {
-        ListSortType.LastLoginTime => member.LastLoginTime.Ticks,
+        ListSortType.LastLoginTime => member.LastLoginTime.ToUniversalTime().Ticks,
         ListSortType.InnLevel => member.AccountLevel,
         _ => 0,
     };

@@ -162,6 +162,6 @@ public sealed partial class UiWinGuildInfo : TabPage
         ListSortType.RecentPoint => member.RecentGuildPoint,
         ListSortType.RecendAttendCheck => member.RecentAttendCheckCount,
         ListSortType.InnLevel => member.AccountLevel,
-        _ => member.LastLoginTime.Ticks,
+        _ => member.LastLoginTime.ToUniversalTime().Ticks,
     };
 }

@@ -60,7 +60,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
         List<NoticeSpec> current = NoticeProcedure.CurrentNotices();
         if (Notices.Count == 0 || !current.SequenceEqual(Notices)) SetListContents(current);
         nextEnd = Notices.Select(notice => CommonCalculator.EventEndTime(Game.EventInfo, notice.EventType))
-            .Where(end => end > TimeManager.Now).Append(UTCDateTime.MaxValue).MinBy(end => end.Ticks);
+            .Where(end => end > TimeManager.Now).Append(UTCDateTime.MaxValue).Min();
         if ((Notices.Find(IsSelected) ?? Notices.FirstOrDefault()) is { } shown) Select(shown);
     }
 

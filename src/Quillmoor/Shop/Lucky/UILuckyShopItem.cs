@@ -134,7 +134,7 @@ public sealed class UILuckyShopItem : ShopTile
 
     private void ShowNameWait()
     {
-        TimeSpan left = Game.PlayerData.AccountData.UserName_Timestamp.AddDays(SharedConstants.ChangeNameBlockTimeDay) - TimeManager.Now;
+        TimeSpan left = CommonCalculator.NextUserNameTime(Game.PlayerData.AccountData.UserName_Timestamp) - TimeManager.Now;
         Fader.Active = left > TimeSpan.Zero;
         FaderLabel.Text = string.Format(ConstString.UI_LuckyShop_CannotChangeNickname, DurationUIProcedure.InWords(left, DurationUnit.Minute));
     }
