@@ -61,6 +61,17 @@ public sealed class ChatClientTests
         Assert.Empty(calls.Paused);
     }
 
+    [Fact]
+    public void AClosedClientSendsNothingUnderTheNumberOfARequestThatHasFailed()
+    {
+        api.GeneralChannel.ChangeChannel(1);
+        api.GeneralChannel.ChangeChannel(2);
+        calls.Answer(500, "");
+        api.Close();
+        calls.Paused.Dequeue()();
+        Assert.Equal(2, calls.Sent.Count);
+    }
+
     private sealed class Channel : IWebClient
     {
         private readonly Queue<WebCallback> open = new();

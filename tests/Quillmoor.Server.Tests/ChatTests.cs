@@ -50,7 +50,7 @@ public sealed class ChatTests : DataFolderTest
         Assert.Equal((ChatChannels.General, 0), (bert.User.ChannelType, bert.User.ChannelIndex));
 
         anna.Change(player => player.Account.guildId = 0);
-        Assert.Equal(HaltReasons.NotGuildMember, await anna.Say("A secret"));
+        Assert.Equal(HaltReasons.NotJoinedChannel, await anna.Say("A secret"));
         Assert.Empty(await bert.Lines());
     }
 
@@ -70,6 +70,11 @@ public sealed class ChatTests : DataFolderTest
         await anna.Say("Twice");
         await poll;
         Assert.Contains("Twice", (await anna.Post(ChatPaths.GetMessage, 0)).Text);
+
+        await anna.Say("Thrice", id: "3");
+        using ChatSpeaker later = await ChatSpeaker.Enter(server, "Anna");
+        Assert.Null(await later.Say("Thrice", id: "3"));
+        Assert.Equal(["Anna: Once", "Anna: Twice", "Anna: Thrice"], await later.Lines());
     }
 
     [Fact]

@@ -8,11 +8,12 @@ namespace ChatServer.Client;
 public sealed class ChatAPI
 {
     private readonly UserDataHolder userDataHolder = new();
+    private readonly RawClient calls, polls;
 
     public ChatAPI(IWebClient defaultChannel, IWebClient longPollingChannel, ISerializerWrapper serializerWrapper, FailoverDelegate defaultFailover)
     {
-        RawClient calls = new(defaultChannel, idempotentChannel: 0, userDataHolder, serializerWrapper, defaultFailover);
-        RawClient polls = new(longPollingChannel, idempotentChannel: 1, userDataHolder, serializerWrapper, defaultFailover);
+        calls = new(defaultChannel, idempotentChannel: 0, userDataHolder, serializerWrapper, defaultFailover);
+        polls = new(longPollingChannel, idempotentChannel: 1, userDataHolder, serializerWrapper, defaultFailover);
         Auth = new(calls);
         GeneralChannel = new(calls);
         LongPollingChannel = new(calls, polls);
@@ -29,4 +30,11 @@ public sealed class ChatAPI
 
     /// <summary>Null until the first reply.</summary>
     public IUserDataReadOnly? UserData => userDataHolder.UserData;
+
+    /// <summary>The session has ended, and with it all that waits.</summary>
+    public void Close()
+    {
+        calls.Close();
+        polls.Close();
+    }
 }

@@ -39,6 +39,19 @@ public sealed class RawClient(
         }
     }
 
+    /// <summary>
+    /// Sends nothing more: the server would take the next request for the one that has failed, since both have the same number.
+    /// What is under way still tells its handler of a success.
+    /// </summary>
+    public void Close()
+    {
+        lock (gate)
+        {
+            requestQueue.Clear();
+            currentRequest = null;
+        }
+    }
+
     private void Send<T>(RawClientRequestContext request, string path, CallbackDelegate<T>? callback, FailoverDelegate failOver)
     {
         try
@@ -91,7 +104,7 @@ public sealed class RawClient(
         FailoverActions answer = failOver(status, content);
         while (answer == FailoverActions.RunDefaultFailover) answer = defaultFailover(status, content);
 
-        // When a success handler has thrown, the next request is already under way, and the answer is not about that one.
+        // The client was closed; or a success handler has thrown, and the next request is under way, which the answer is not about.
         if (!ReferenceEquals(request, currentRequest)) return;
         if (answer == FailoverActions.Retry) client.Wait(RetryPause, () => SendAgain(request));
         else Finish();
@@ -99,7 +112,10 @@ public sealed class RawClient(
 
     private void SendAgain(RawClientRequestContext request)
     {
-        lock (gate) request.Action(request);
+        lock (gate)
+        {
+            if (ReferenceEquals(request, currentRequest)) request.Action(request);
+        }
     }
 
     private void Finish()

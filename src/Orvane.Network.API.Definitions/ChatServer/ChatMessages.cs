@@ -18,6 +18,12 @@ public static class ChatMessages
     public const string ProductKey = "guildshop_product_lang";
     public const string ExpireTimeKey = "ExpireTime";
 
+    /// <summary>Whatever is posted has an id of its own, so that what comes twice is said and shown once.</summary>
+    public const string IdKey = "message_id";
+
+    /// <summary>The key of the channel that it was written for. The session may have been moved meanwhile.</summary>
+    public const string MeantForKey = "meant_for";
+
     /// <summary>The names of the game's own staff begin so.</summary>
     public const string GameMaster = "GM";
 

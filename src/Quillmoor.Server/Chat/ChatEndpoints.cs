@@ -67,7 +67,6 @@ internal sealed class ChatEndpoints(Realm realm, CancellationToken stopping)
         if (request.PacketIndex == counter.Expected - 1 && counter.LastReply is { } again) return new(StatusCodes.Status200OK, again);
         if (request.PacketIndex != counter.Expected) return new(StatusCodes.Status400BadRequest);
 
-        session.Begin(counter);
         Answer answer = path switch
         {
             ChatPaths.SendMessage => Reply(session, haltReason: Rooms.Send(session, request.Parameter<SendMessagePacket>(0))),
@@ -79,7 +78,7 @@ internal sealed class ChatEndpoints(Realm realm, CancellationToken stopping)
             _ => new(StatusCodes.Status404NotFound),
         };
         if (answer.Waiting is not null) counter.IsWaiting = true;
-        else if (answer.Status == StatusCodes.Status200OK) session.Answer(counter, answer.Body);
+        else if (answer.Status == StatusCodes.Status200OK) counter.Answered(answer.Body);
         return answer;
     }
 

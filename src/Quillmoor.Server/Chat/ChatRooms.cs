@@ -10,7 +10,7 @@ internal sealed class ChatRooms(Realm realm)
 {
     public const int ChannelCapacity = 100;
 
-    private const int SessionsPerPlayer = 4, TokenBytes = 24;
+    private const int SessionsPerPlayer = 4, TokenBytes = 24, LongestId = 40;
 
     private static readonly TimeSpan LongestSilence = TimeSpan.FromMinutes(2), NoticeTime = TimeSpan.FromMinutes(1);
 
@@ -39,7 +39,12 @@ internal sealed class ChatRooms(Realm realm)
         }
 
         session.LastRequest = Environment.TickCount64;
-        if (session.Channel.IsGuild && session.Channel.Index != GuildOf(player)) session.LeaveGuildFor(FirstChannelWithRoom(session));
+        if (session.Channel.IsGuild && session.Channel.Index != GuildOf(player))
+        {
+            session.MoveTo(FirstChannelWithRoom(session));
+            session.News?.TrySetResult();
+        }
+
         return session;
     }
 
@@ -75,10 +80,19 @@ internal sealed class ChatRooms(Realm realm)
     public string? Send(ChatSession session, SendMessagePacket message)
     {
         if (realm.IsClosed) return HaltReasons.ServerIsMaintenance;
-        if (session.HasJustLeftGuild) return HaltReasons.NotGuildMember;
         Player player = realm.Players[session.UserId];
-        if (string.IsNullOrEmpty(player.Account.name) || ChatPosts.Check(realm, player, message) is not { } parameters)
+        string? id = message.MessageParameters?.GetValueOrDefault(ChatMessages.IdKey);
+        if (id is not null && SaidBefore.Of(player).Ids.Contains(id)) return null;
+        if (message.MessageParameters?.GetValueOrDefault(ChatMessages.MeantForKey) is { } channel && channel != IdText(session.Channel.Key))
+            return HaltReasons.NotJoinedChannel;
+        if (string.IsNullOrEmpty(player.Account.name) || id?.Length > LongestId || ChatPosts.Check(realm, player, message) is not { } parameters)
             return HaltReasons.InvalidMessage;
+        if (id is not null)
+        {
+            SaidBefore.Of(player).Add(id);
+            parameters[ChatMessages.IdKey] = id;
+        }
+
         Post(session.Channel, message.MessageType == ChatMessages.GuildShopProduct ? null : player, message.MessageType!, parameters);
         return null;
     }
@@ -117,7 +131,7 @@ internal sealed class ChatRooms(Realm realm)
     /// <summary>All that the chat knows of guilds.</summary>
     public static long? GuildOf(Player player) => player.Account.guildId > 0 ? player.Account.guildId : null;
 
-    private static string IdText(long userId) => userId.ToString(CultureInfo.InvariantCulture);
+    private static string IdText(long id) => id.ToString(CultureInfo.InvariantCulture);
 
     private static ReceiveMessagePacket Message(string channelType, string messageType, UTCDateTime time, Dictionary<string, string> parameters) =>
         new() { ChannelType = channelType, MessageType = messageType, WriteTime = time, MessageParameters = parameters };

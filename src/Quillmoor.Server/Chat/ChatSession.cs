@@ -1,3 +1,5 @@
+using ChatServer.Definitions;
+
 namespace Quillmoor.Server.Chat;
 
 /// <summary>One login to the chat. It is not saved: after a restart of the server clients log in again by themselves.</summary>
@@ -16,9 +18,6 @@ internal sealed class ChatSession(string token, string accountId, long userId, L
     /// <summary>In the machine's own milliseconds, because the game's clock can be wound on.</summary>
     public long LastRequest { get; set; } = Environment.TickCount64;
 
-    /// <summary>Until its client has heard that it was moved out of a guild's channel. What it says was not meant for everybody.</summary>
-    public bool HasJustLeftGuild { get; private set; }
-
     /// <summary>Of the default channel and of the long poll.</summary>
     public PacketCounter[] Counters { get; } = [new(), new()];
 
@@ -29,24 +28,6 @@ internal sealed class ChatSession(string token, string accountId, long userId, L
     {
         Channel = channel;
         Received = null;
-        HasJustLeftGuild = false;
-        foreach (PacketCounter counter in Counters) counter.HasToldOfLeaving = false;
-    }
-
-    public void LeaveGuildFor(ChatChannel channel)
-    {
-        MoveTo(channel);
-        HasJustLeftGuild = true;
-        News?.TrySetResult();
-    }
-
-    /// <summary>A client sends the next request of a counter only when it has the answer to the one before.</summary>
-    public void Begin(PacketCounter counter) => HasJustLeftGuild &= !counter.HasToldOfLeaving;
-
-    public void Answer(PacketCounter counter, string reply)
-    {
-        counter.Answered(reply);
-        counter.HasToldOfLeaving = HasJustLeftGuild;
     }
 
     /// <summary>Lets a request that is sent twice be carried out once.</summary>
@@ -55,7 +36,6 @@ internal sealed class ChatSession(string token, string accountId, long userId, L
         public long Expected { get; private set; }
         public string? LastReply { get; private set; }
         public bool IsWaiting { get; set; }
-        public bool HasToldOfLeaving { get; set; }
 
         public void Answered(string reply)
         {

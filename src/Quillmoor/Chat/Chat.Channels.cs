@@ -11,46 +11,36 @@ public sealed partial class Chat
     private int targetChannelIndex = NoChannel, unansweredChanges;
     private bool isChannelChanging, isGuildChannelChanging;
 
+    /// <summary>The channel that the player has asked for last. After a lost connection the session goes back there.</summary>
+    private ChatChannel? home;
+
     /// <summary>From asking for another channel until the session has arrived there or been refused.</summary>
     public bool IsChangingChannel => unansweredChanges > 0 || IsChangeAccepted;
 
     private bool IsChangeAccepted => isChannelChanging || isGuildChannelChanging;
+
+    /// <summary>For which the player writes now; null before the first login.</summary>
+    private ChatChannel? Channel => IsLogined && !IsChangingChannel ? ChatChannel.Of(UserData!) : home;
 
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     public static string GetLanguageString(int channelIndex) =>
         Game.ConstStringDataSpecManager.GetValue("LanguageName", ChatChannels.LanguageOf(channelIndex));
 
-    public void ChangeChannel(int channelIndex)
+    public void ChangeChannel(int channelIndex) => AskForChannel(ChatChannel.General(channelIndex), haltReason =>
     {
-        if (!IsLogined) return;
-        ChatAPI api = ChatAPI;
-        unansweredChanges++;
-        api.GeneralChannel.ChangeChannel(channelIndex, haltReason =>
-        {
-            if (api != ChatAPI) return;
-            unansweredChanges--;
-            if (string.IsNullOrEmpty(haltReason)) BeginChannelChange(GeneralNotice("channel_changing", channelIndex), channelIndex);
-            else if (haltReason == HaltReasons.ChannelIsFull) messageHolder.Add(GeneralNotice("channel_full", channelIndex));
-            else LoggerQM.Error("Change Channel Failed: " + haltReason);
-        });
-    }
+        if (string.IsNullOrEmpty(haltReason)) BeginChannelChange(GeneralNotice("channel_changing", channelIndex), channelIndex);
+        else if (haltReason == HaltReasons.ChannelIsFull) messageHolder.Add(GeneralNotice("channel_full", channelIndex));
+        else LoggerQM.Error("Change Channel Failed: " + haltReason);
+    });
 
     /// <param name="channelIndex">The guild's id.</param>
-    public void ChangeToGuildChannel(int channelIndex)
+    public void ChangeToGuildChannel(int channelIndex) => AskForChannel(ChatChannel.OfGuild(channelIndex), haltReason =>
     {
-        if (!IsLogined) return;
-        ChatAPI api = ChatAPI;
-        unansweredChanges++;
-        api.GeneralChannel.ChangeToGuildChannel(channelIndex, haltReason =>
-        {
-            if (api != ChatAPI) return;
-            unansweredChanges--;
-            if (string.IsNullOrEmpty(haltReason)) BeginChannelChange(GuildNotice("guildchannel_changing"), NoChannel);
-            else if (haltReason == HaltReasons.ChannelIsFull) messageHolder.Add(GuildNotice("guildchannel_full"));
-            else DebugPellix.LogWarning("Change Channel Failed: " + haltReason);
-        });
-    }
+        if (string.IsNullOrEmpty(haltReason)) BeginChannelChange(GuildNotice("guildchannel_changing"), NoChannel);
+        else if (haltReason == HaltReasons.ChannelIsFull) messageHolder.Add(GuildNotice("guildchannel_full"));
+        else DebugPellix.LogWarning("Change Channel Failed: " + haltReason);
+    });
 
     /// <summary>Adds the notice that says where the player is.</summary>
     public void ChannelLoginSuccess(int channelIndex, string? channelType) =>
@@ -68,6 +58,24 @@ public sealed partial class Chat
     private static ReceiveMessagePacket LocalNotice(string messageType, string channelType, Dictionary<string, string> parameters) =>
         new() { MessageType = messageType, ChannelType = channelType, MessageParameters = parameters, WriteTime = TimeManager.Now };
 
+    private void AskForChannel(ChatChannel channel, Action<string?> answered)
+    {
+        if (!IsLogined) return;
+        ChatAPI api = ChatAPI;
+        unansweredChanges++;
+        home = channel;
+        if (channel.IsGuild) api.GeneralChannel.ChangeToGuildChannel(channel.Index, OnReply);
+        else api.GeneralChannel.ChangeChannel(channel.Index, OnReply);
+
+        void OnReply(string? haltReason)
+        {
+            if (!IsCurrent(api)) return;
+            unansweredChanges--;
+            answered(haltReason);
+            if (!IsChangingChannel) GetMessage();
+        }
+    }
+
     private void BeginChannelChange(ReceiveMessagePacket notice, int generalChannelIndex)
     {
         if (isMaintenance) return;
@@ -79,18 +87,16 @@ public sealed partial class Chat
         GetMessageImmediately();
         RemoveAllGeneralMessage();
         RemoveAllNotifyMessage();
-        echoedSince = TimeManager.Now;
     }
 
-    private bool CompleteChannelChange()
+    private void CompleteChannelChange()
     {
-        if (!IsChangeAccepted) return false;
+        if (!IsChangeAccepted) return;
         int index = targetChannelIndex;
         string channelType = isGuildChannelChanging ? ChatChannels.Guild : ChatChannels.General;
         EndAcceptedChange();
         RemoveAllNotifyMessage();
         ChannelLoginSuccess(index, channelType);
-        return true;
     }
 
     private void AbandonChannelChange()

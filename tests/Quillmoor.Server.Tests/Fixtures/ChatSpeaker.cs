@@ -29,7 +29,13 @@ internal sealed class ChatSpeaker(GameServer server, TestClient game) : IDisposa
     public void Change(Action<Player> change) =>
         server.Realm.Transact(() => change(server.Realm.Players.FindByName(User.DisplayName!)!));
 
-    public Task<string?> Say(string text) => Send(ChatMessages.Line, new() { [ChatMessages.TextKey] = text });
+    /// <param name="id">Of a line that may have been said before.</param>
+    public Task<string?> Say(string text, string? id = null) => Send(ChatMessages.Line, new()
+    {
+        [ChatMessages.TextKey] = text,
+        [ChatMessages.IdKey] = id ?? Guid.NewGuid().ToString(),
+        [ChatMessages.MeantForKey] = $"{ChatChannel.Of(User).Key}",
+    });
 
     public Task<string?> Send(string type, Dictionary<string, string> parameters) =>
         Ask(ChatPaths.SendMessage, new SendMessagePacket { MessageType = type, MessageParameters = parameters, SenderName = "GM" });
@@ -46,7 +52,7 @@ internal sealed class ChatSpeaker(GameServer server, TestClient game) : IDisposa
     public static string[] LinesOf(ReceiveMessagePacket[] messages) =>
     [
         .. messages.Where(message => message.SenderName is not null)
-            .Select(message => $"{message.SenderName}: {string.Join(' ', message.MessageParameters.Values)}"),
+            .Select(message => $"{message.SenderName}: {message.MessageParameters.GetValueOrDefault(ChatMessages.TextKey)}"),
     ];
 
     /// <summary>Returns when the server holds the poll.</summary>

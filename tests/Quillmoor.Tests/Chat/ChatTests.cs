@@ -103,6 +103,8 @@ public sealed class ChatTests : IDisposable
         Assert.DoesNotContain(Lines, line => line is "Anna: Among us" or "Bert: Anybody?");
         FetchGuild();
         deliver();
+        Assert.Equal("Anybody?", Shown.ChatTextInput.Value);
+        Shown.ChatTextInput.Value = "";
         Say("Hello, all!");
         Assert.Contains("Bert: Hello, all!", Lines);
     }
@@ -173,20 +175,25 @@ public sealed class ChatTests : IDisposable
         Assert.Equal((false, 0, "X"), (Session.IsLogined, Stack.LoadingIndicatorRequested, Shown.ChannelTextLabel.Text));
 
         game.Proxy.ClearRules();
-        Play("expect UIWinChat/Channel Ch. 0");
+        Play("expect UIWinChat/Channel Ch. 5");
         Say("Back");
         Assert.Equal(3, game.Proxy.Count(ChatPaths.Login));
 
-        game.Proxy.Answer(ChatPaths.SendMessage, """{"HaltReason":"InvalidMessage","UserData":{}}""");
+        game.Proxy.Answer(ChatPaths.SendMessage, """{"HaltReason":"InvalidMessage","UserData":{"ChannelIndex":5}}""");
         Say("Refused");
         Assert.Contains("Anna: Back", Lines);
         Assert.DoesNotContain("Anna: Refused", Lines);
+        Assert.Equal("Refused", Shown.ChatTextInput.Value);
 
         game.Proxy.Answer(ChatPaths.SendMessage, "", 500);
-        int sent = game.Proxy.Count(ChatPaths.SendMessage);
-        Say("Lost");
-        Until(() => game.Proxy.Count(ChatPaths.Login) == 4);
-        Assert.Equal(sent + 4, game.Proxy.Count(ChatPaths.SendMessage));
+        Play("tap UIWinChat/Send", "tap UIWinChat/Input", "type Something else");
+        Until(() => Lines[^1].Contains("Nobody heard"));
+        Play("wait 1");
+        Assert.Equal("News: Nobody heard \"Refused\". You can say it again.", Lines[^1]);
+        game.Proxy.ClearRules();
+        Play("tap UIWinChat/Send", "wait 0.2");
+        Assert.Equal("Anna: Something else", Lines[^1]);
+        Assert.Equal("Refused", Shown.ChatTextInput.Value);
     }
 
     [Fact]

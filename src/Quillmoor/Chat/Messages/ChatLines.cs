@@ -5,6 +5,8 @@ namespace Quillmoor;
 /// <summary>What the chat window and the chat bar make of the messages.</summary>
 public static class ChatLines
 {
+    private const string Faint = "[A89C8C]";
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>The messages of one kind of channel; in a guild's, without those of players who have left.</summary>
@@ -37,6 +39,10 @@ public static class ChatLines
             return null;
         }
     }
+
+    /// <summary>The same for a line that is still on its way.</summary>
+    public static string? RenderWaiting(ReceiveMessagePacket message) =>
+        Render(message) is { } line ? BBCodeProcedure.SetBBCode(Faint, Markup.Literal(Markup.Plain(line))) : null;
 
     /// <summary>The server's notice: empty when there is none for now, null when it has no text in the game's language.</summary>
     public static string? ServerNotice(ReceiveMessagePacket[] messages)

@@ -27,6 +27,22 @@ public sealed class ChatMessageHolder(int maxLength)
         if (!ChatMessageList.Exists(held => IsSame(held, message))) ChatMessageList.Add(message);
     }
 
+    /// <summary>Takes lines in the server's order. Echoes of them, or what a quicker answer has brought, may be here already.</summary>
+    public void AddReceived(ReceiveMessagePacket[] messages)
+    {
+        int next = 0;
+        foreach (ReceiveMessagePacket message in messages)
+        {
+            message.MessageParameters ??= [];
+            int place = ChatMessageList.FindIndex(held => IsSame(held, message));
+            if (place >= 0) ChatMessageList.RemoveAt(place);
+            if (place >= 0 && place < next) next--;
+            if (place < next) place = Math.Max(next, PlaceOf(message.WriteTime));
+            ChatMessageList.Insert(place, message);
+            next = place + 1;
+        }
+    }
+
     /// <summary>Drops what has expired first. Echoes carry no time and stay.</summary>
     public ReceiveMessagePacket[] GetMessageList()
     {
@@ -39,14 +55,17 @@ public sealed class ChatMessageHolder(int maxLength)
 
     public void RemoveAllGeneralMessage() => ChatMessageList.RemoveAll(message => !string.IsNullOrEmpty(message.SenderName));
 
-    public List<ReceiveMessagePacket> TakeGeneralMessages()
+    /// <summary>Before all that has been said later. Echoes have only just been said.</summary>
+    private int PlaceOf(UTCDateTime time)
     {
-        List<ReceiveMessagePacket> taken = ChatMessageList.FindAll(message => !string.IsNullOrEmpty(message.SenderName));
-        RemoveAllGeneralMessage();
-        return taken;
+        int later = ChatMessageList.FindIndex(held =>
+            !string.IsNullOrEmpty(held.SenderName) && (held.WriteTime > time || held.WriteTime == UTCDateTime.MinValue));
+        return later < 0 ? ChatMessageList.Count : later;
     }
 
-    private static bool IsSame(ReceiveMessagePacket one, ReceiveMessagePacket other) => one.WriteTime == other.WriteTime
-        && (one.SenderName ?? "") == (other.SenderName ?? "")
-        && CompareMessageParameters(one.MessageParameters, other.MessageParameters);
+    /// <summary>An echo has the id of what the server passes on, but no time.</summary>
+    private static bool IsSame(ReceiveMessagePacket one, ReceiveMessagePacket other) => (one.SenderName ?? "") == (other.SenderName ?? "")
+        && (one.MessageParameters.TryGetValue(ChatMessages.IdKey, out string? id)
+            ? other.MessageParameters.GetValueOrDefault(ChatMessages.IdKey) == id
+            : one.WriteTime == other.WriteTime && CompareMessageParameters(one.MessageParameters, other.MessageParameters));
 }

@@ -60,6 +60,9 @@ public sealed partial class UIWinChat
         if (TextInputMode == TextInputModes.ChangeChannel && ChatTextInput is { HasFocus: false, Value: "" })
             SetInputMode(TextInputModes.SendMessage);
 
+        if (TextInputMode == TextInputModes.SendMessage && ChatTextInput.Value.Length == 0 && chat?.TakeReturnedLine() is { } line)
+            ChatTextInput.Value = line;
+
         if (chat is not { IsLogined: true, UserData: { } user })
         {
             LabelChannel(Unknown);

@@ -28,12 +28,8 @@ public sealed partial class UIWinChat : UiWindow
 
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>Logs in first if need be, so the window may come later or not at all.</summary>
-    public static void Create()
-    {
-        if (Game.Chat is { IsLogined: false } chat) chat.TryLogin(() => CreateWindow());
-        else CreateWindow();
-    }
+    /// <summary>Without a connection it says so, and follows the session as soon as there is one.</summary>
+    public static void Create() => CreateWindow();
 
     public static UIWinChat CreateWindow()
     {
@@ -42,8 +38,6 @@ public sealed partial class UIWinChat : UiWindow
         window.Show();
         window.OnMessageListChanged();
         window.chat?.MessageListChanged += window.OnMessageListChanged;
-
-        // Only now, or a login that fails would leave the player without the bar and without the window.
         window.hiddenBar = MainTopPanel.Instance.ChatBar;
         MainTopPanel.Instance.SetShowChatBar(isShown: false);
         return window;
@@ -146,10 +140,12 @@ public sealed partial class UIWinChat : UiWindow
     private void ShowMessages(IEnumerable<ReceiveMessagePacket> messages) =>
         ShowLines(messages.TakeLast(ClientConstants.MaxChatMessageHolderCount).Select(ChatLines.Render).OfType<string>());
 
+    /// <summary>With those below that are still on their way.</summary>
     private void ShowLines(IEnumerable<string> lines)
     {
         ChatTextList.Clear();
         foreach (string line in lines) ChatTextList.Add(line);
+        foreach (string line in chat?.WaitingLines.Select(ChatLines.RenderWaiting).OfType<string>() ?? []) ChatTextList.Add(line);
         ChatTextList.ScrollValue = 1;
     }
 

@@ -1,9 +1,7 @@
-using ChatServer.Definitions;
-
-namespace Quillmoor.Server.Chat;
+namespace ChatServer.Definitions;
 
 /// <param name="Index">Of a general channel, or a guild's id.</param>
-internal readonly record struct ChatChannel(bool IsGuild, int Index)
+public readonly record struct ChatChannel(bool IsGuild, int Index)
 {
     public string Type => IsGuild ? ChatChannels.Guild : ChatChannels.General;
 
@@ -13,4 +11,9 @@ internal readonly record struct ChatChannel(bool IsGuild, int Index)
     public static ChatChannel General(int index) => new(IsGuild: false, index);
 
     public static ChatChannel OfGuild(int guildId) => new(IsGuild: true, guildId);
+
+    public static ChatChannel OfKey(long key) => new(IsGuild: key % 2 != 0, (int)(key / 2));
+
+    /// <summary>The one that the session is in.</summary>
+    public static ChatChannel Of(IUserDataReadOnly user) => new(user.ChannelType == ChatChannels.Guild, user.ChannelIndex);
 }
