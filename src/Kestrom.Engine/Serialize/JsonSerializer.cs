@@ -9,6 +9,10 @@ namespace Kestrom.Engine.Serialize;
 /// <summary>Every JSON text of the game: packets, local files and template tables. Safe to call from any thread.</summary>
 public static class JsonSerializer
 {
+    /// <summary>The ways in which reading says that a text makes no sense.</summary>
+    public static bool IsUnreadable(Exception error) =>
+        error is JsonException or FormatException or OverflowException or ArgumentException or InvalidOperationException;
+
     /// <summary>The JSON text, or an empty text for null.</summary>
     public static string Serialize(object? value)
     {

@@ -31,7 +31,7 @@ internal sealed class ChatEndpoints(Realm realm, CancellationToken stopping)
             answer = realm.Transact(() => Serve(path, request, mayWait: true));
             if (answer.Waiting is { } session) answer = await Poll(session, request, http.RequestAborted);
         }
-        catch (Exception error) when (error is FormatException || Operation.IsUnreadable(error))
+        catch (Exception error) when (error is FormatException || JsonSerializer.IsUnreadable(error))
         {
             answer = new(StatusCodes.Status400BadRequest);
         }

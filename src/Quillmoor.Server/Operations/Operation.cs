@@ -44,17 +44,13 @@ internal sealed class Operation
         return JsonSerializer.Serialize(new ResponsePacket<object?> { ReturnValue = result, DoneAt = realm.Clock.Now });
     }
 
-    /// <summary>The ways in which the JSON reader says that a text makes no sense.</summary>
-    public static bool IsUnreadable(Exception error) =>
-        error is System.Text.Json.JsonException or FormatException or OverflowException or ArgumentException or InvalidOperationException;
-
     private static object ReadContent<T>(string request)
     {
         try
         {
             if (JsonSerializer.Deserialize<RequestPacket<T>>(request) is { Content: { } content }) return content;
         }
-        catch (Exception error) when (IsUnreadable(error))
+        catch (Exception error) when (JsonSerializer.IsUnreadable(error))
         {
             throw new GameServerException(ServerFailureType.Packet_WrongPacket, error.Message);
         }

@@ -18,7 +18,9 @@ public sealed class SmallFileTests : IDisposable
     [Theory]
     [InlineData(null, 1, false)]
     [InlineData("\uFEFF{\"BGM\":0}", 0, false)]
-    [InlineData("{\"BGM\":0,\"Langu", 1, true)]
+    [InlineData("{\"BGM\":0,\"Langu", 0, true)]
+    [InlineData("{\"BGM\":0,\"OfALaterVersion\":3,\"PushNoti\":\"much\"}", 0, true)]
+    [InlineData("BGM", 1, true)]
     public void SettingsKeepWhatCanBeReadAndGetTheRest(string? stored, int music, bool isSetAside)
     {
         if (stored is not null) File.WriteAllText(SavePath, stored);

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Concurrent;
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Kestrom.Engine.Time;
@@ -25,6 +26,25 @@ internal abstract class JsonShape
     public abstract object? ReadBoxed(ref Utf8JsonReader reader);
 
     public abstract void WriteBoxed(JsonText text, object value);
+
+    /// <summary>What a member has that holds nothing yet: an empty text, list or map. Other records may well do without theirs.</summary>
+    public virtual string? Empty => null;
+
+    /// <summary>Takes out of a value what can't be read, and notes where that was. False if nothing of it is left.</summary>
+    public virtual bool Prune(JsonNode? value, ICollection<string> losses)
+    {
+        try
+        {
+            Utf8JsonReader reader = new(Encoding.UTF8.GetBytes(value is null ? "null" : JsonSerializer.Serialize(value)));
+            reader.Read();
+            ReadBoxed(ref reader);
+            return true;
+        }
+        catch (Exception error) when (JsonSerializer.IsUnreadable(error))
+        {
+            return false;
+        }
+    }
 
     private static JsonShape Create(Type type)
     {

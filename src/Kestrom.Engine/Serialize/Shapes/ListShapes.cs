@@ -1,11 +1,14 @@
 using System.Runtime.InteropServices;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
 internal sealed class ListShape<T> : JsonShape<List<T>>
 {
     private readonly JsonShape<T> item = JsonShape<T>.Default;
+
+    public override string Empty => "[]";
 
     public override List<T>? Read(ref Utf8JsonReader reader)
     {
@@ -20,6 +23,22 @@ internal sealed class ListShape<T> : JsonShape<List<T>>
     {
         if (value is null) text.Null();
         else Write(text, CollectionsMarshal.AsSpan(value), item, typeof(List<T>));
+    }
+
+    /// <summary>A number or a yes may belong to its place, which it keeps; records and texts are there for themselves.</summary>
+    public override bool Prune(JsonNode? value, ICollection<string> losses)
+    {
+        if (value is null) return true;
+        if (value is not JsonArray items) return false;
+        for (int i = items.Count - 1; i >= 0; i--)
+        {
+            if (item.Prune(items[i], losses)) continue;
+            losses.Add($"{items.GetPath()}[{i}]");
+            if (default(T) is { } nothing) items[i] = JsonNode.Parse(JsonSerializer.Serialize(nothing));
+            else items.RemoveAt(i);
+        }
+
+        return true;
     }
 
     public static void Write(JsonText text, ReadOnlySpan<T> items, JsonShape<T> shape, Type type)
@@ -38,6 +57,8 @@ internal sealed class ArrayShape<T> : JsonShape<T[]>
 {
     private readonly JsonShape<T> item = JsonShape<T>.Default;
 
+    public override string Empty => "[]";
+
     public override T[]? Read(ref Utf8JsonReader reader) => reader.TokenType switch
     {
         JsonTokenType.Null => null,
@@ -50,4 +71,6 @@ internal sealed class ArrayShape<T> : JsonShape<T[]>
         if (value is null) text.Null();
         else ListShape<T>.Write(text, value, item, typeof(T[]));
     }
+
+    public override bool Prune(JsonNode? value, ICollection<string> losses) => JsonShape<List<T>>.Default.Prune(value, losses);
 }

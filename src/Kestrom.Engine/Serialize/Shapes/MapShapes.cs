@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
@@ -44,6 +45,22 @@ internal sealed class DictionaryShape<TKey, TValue> : JsonShape<Dictionary<TKey,
         }
         text.Leave('}');
     }
+
+    public override string Empty => "{}";
+
+    public override bool Prune(JsonNode? value, ICollection<string> losses)
+    {
+        if (value is null) return true;
+        if (value is not JsonObject entries) return false;
+        foreach ((string key, JsonNode? entry) in entries.ToList())
+        {
+            if (name.Prune(key, losses) && item.Prune(entry, losses)) continue;
+            losses.Add($"{entries.GetPath()}.{key}");
+            entries.Remove(key);
+        }
+
+        return true;
+    }
 }
 
 internal sealed class PairShape<TKey, TValue> : JsonShape<KeyValuePair<TKey, TValue>>
@@ -63,4 +80,6 @@ internal sealed class PairShape<TKey, TValue> : JsonShape<KeyValuePair<TKey, TVa
 
     public override void Write(JsonText text, KeyValuePair<TKey, TValue> value) =>
         JsonShape<Parts>.Default.Write(text, new Parts { Key = value.Key, Value = value.Value });
+
+    public override bool Prune(JsonNode? value, ICollection<string> losses) => value is not null && JsonShape<Parts>.Default.Prune(value, losses);
 }

@@ -33,6 +33,8 @@ internal sealed class NullableShape<T> : JsonShape<T?> where T : struct
         if (value is null) text.Null();
         else JsonShape<T>.Default.Write(text, value.Value);
     }
+
+    public override bool Prune(JsonNode? value, ICollection<string> losses) => value is null || JsonShape<T>.Default.Prune(value, losses);
 }
 
 /// <summary>Takes the shape of the value it meets; reads a tree.</summary>

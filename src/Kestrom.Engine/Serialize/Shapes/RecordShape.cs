@@ -2,6 +2,7 @@ using System.Linq.Expressions;
 using System.Reflection;
 using System.Text;
 using System.Text.Json;
+using System.Text.Json.Nodes;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
@@ -65,6 +66,31 @@ internal sealed class RecordShape<T> : JsonShape<T>
         if ((typeof(T).IsValueType ? WriteMembers.Get() : WriteMembers.Find()) is { } writeMembers) writeMembers(text, value);
         else WriteSlowly(text, value);
         text.Leave('}');
+    }
+
+    public override bool Prune(JsonNode? value, ICollection<string> losses)
+    {
+        if (value is null) return default(T) is null;
+        if (value is not JsonObject members) return false;
+        object fresh = Activator.CreateInstance<T>()!;
+        foreach (MemberInfo member in Members)
+        {
+            if (member is PropertyInfo { CanWrite: false } or FieldInfo { IsInitOnly: true }) continue;
+            (Type type, object? start) = member is PropertyInfo property
+                ? (property.PropertyType, property.GetValue(fresh))
+                : (((FieldInfo)member).FieldType, ((FieldInfo)member).GetValue(fresh));
+            if (members.TryGetPropertyValue(member.Name, out JsonNode? part))
+            {
+                bool mayBeNull = start is null && Of(type).Empty is null;
+                if (Of(type).Prune(part, losses) && (part is not null || mayBeNull)) continue;
+                losses.Add($"{members.GetPath()}.{member.Name}");
+                members.Remove(member.Name);
+            }
+
+            if (start is null && Of(type).Empty is { } empty) members[member.Name] = JsonNode.Parse(empty);
+        }
+
+        return true;
     }
 
     private static void WriteSlowly(JsonText text, object value)

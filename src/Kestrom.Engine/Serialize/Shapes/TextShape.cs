@@ -7,6 +7,8 @@ namespace Kestrom.Engine.Serialize.Shapes;
 
 internal sealed class TextShape : JsonShape<string>
 {
+    public override string Empty => "\"\"";
+
     public override string? Read(ref Utf8JsonReader reader) => reader.TokenType switch
     {
         JsonTokenType.String or JsonTokenType.PropertyName => Unescaped(ref reader),

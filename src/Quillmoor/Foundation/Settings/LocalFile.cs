@@ -17,7 +17,10 @@ public static class LocalFile
     public static string PathForAccount(string name) =>
         PathOf(string.Create(CultureInfo.InvariantCulture, $"{name}_{GameInstance.Instance.PlayerData.AccountData.UserID}.dat"));
 
-    /// <summary>What a JSON file holds. A file that makes no sense is set aside and counts as missing.</summary>
+    /// <summary>
+    /// What a JSON file holds. One that makes no sense as a whole is set aside, and the rest of it counts: another version of the game may know
+    /// names that this one doesn't.
+    /// </summary>
     public static T? Read<T>(string path) where T : class
     {
         if (ReadText(path) is not { } text) return null;
@@ -27,9 +30,13 @@ public static class LocalFile
         }
         catch (Exception error)
         {
-            LoggerQM.Error($"{Path.GetFileName(path)} can't be read and is set aside: {error.Message}");
+            List<string> losses = [];
+            T? rest = JsonSalvage.Read<T>(text, losses);
+            string missing = rest is null ? "everything" : string.Join(", ", losses);
+            LoggerQM.Error($"{Path.GetFileName(path)} can't be read whole, and is set aside. The game goes on without {missing}: {error.Message}");
             SetAside(path);
-            return null;
+            if (rest is not null) Write(path, rest);
+            return rest;
         }
     }
 
