@@ -38,14 +38,14 @@ public sealed class GameServer : IAsyncDisposable
     public static async Task<GameServer> Start(GameServerOptions options)
     {
         string folder = Path.Combine(options.DataFolder, "server");
-        Database database = Database.Open(Path.Combine(folder, "game.db"));
+        ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
+        Database database = Database.Open(Path.Combine(folder, "game.db"), log);
         string published = Path.Combine(folder, "patch");
         Task publishing = Task.CompletedTask;
         try
         {
             PatchFiles? patch = options.PatchFolder is null ? null : new(options.PatchFolder, published);
             if (options.PatchFolder is { } bundles) publishing = Task.Run(() => Publish(bundles));
-            ServerLog log = new(Path.Combine(folder, "server.log"), options.Clock);
             Realm realm = new(options, database, log);
             WebApplication host = BuildHost(options);
             patch?.Serve(host, publishing);

@@ -15,6 +15,7 @@ internal sealed class Realm
         Options = options;
         Log = log;
         shared = new SaveBook(database, owner: 0);
+        if (LastReading.Time == UTCDateTime.MinValue) LastReading.Time = ClockReading.Estimate(database);
         Clock = new ServerClock(options.Clock, LastReading);
         if (options.MaintenanceUntil is { } end) ClosedUntil = Clock.Now + (end - options.Clock.GetUtcNow());
         Random = chance = new(options.Seed is { } seed ? new Random(seed) : new Random());
@@ -55,6 +56,16 @@ internal sealed class Realm
 
     public Neighbours Neighbours => field ??= new(this);
 
+    private IdCounter Ids
+    {
+        get
+        {
+            IdCounter ids = shared.Record<IdCounter>("ids");
+            if (ids.Last == 0) ids.Last = IdCounter.Estimate(Database);
+            return ids;
+        }
+    }
+
     private ClockReading LastReading => shared.Record<ClockReading>("clock");
 
     /// <summary>Held by whoever reads or changes anything here.</summary>
@@ -66,9 +77,9 @@ internal sealed class Realm
     public bool IsClosed => ClosedUntil > Clock.Latest;
 
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>
-    public long NewId() => ++shared.Record<IdCounter>("ids").Last;
+    public long NewId() => ++Ids.Last;
 
-    public bool HasGivenId(long id) => id > 0 && id <= shared.Record<IdCounter>("ids").Last;
+    public bool HasGivenId(long id) => id > 0 && id <= Ids.Last;
 
     /// <summary>Saved data that belongs to no single player.</summary>
     public T Record<T>(string part) where T : class, new() => shared.Record<T>(part);
@@ -82,7 +93,10 @@ internal sealed class Realm
         if (!player.IsPrepared)
         {
             player.FillEmptyMembers();
+            if (Database.Unread.HasPartOf(player.UserId, "account")) AccountRepair.Run(this, player);
+            Inventory.DropUnreadable(player);
             Roster.SetLostKindsAside(player);
+            Roster.RestoreSkills(player);
             Families.ForEach(family => family.Prepare(player));
             player.IsPrepared = true;
         }

@@ -91,22 +91,6 @@ public sealed class SavedGameTests : DataFolderTest
         AssertClosed();
     }
 
-    [Theory]
-    [InlineData("substr(data, 9)")]
-    [InlineData("json_set(data, '$.stamina_next_supply_time', '2O26-03-04')")]
-    [InlineData("json_set(data, '$.gold', 'much')")]
-    public async Task A_record_that_cannot_be_read_is_told_from_other_trouble(string damage)
-    {
-        await using GameServer server = await Start();
-        using TestClient client = await new TestClient(server.Address).Login();
-        server.Realm.Transact(() => server.Realm.Database.Run($"UPDATE saves SET data = {damage} WHERE part = 'account'"));
-        await server.DisposeAsync();
-        await using GameServer next = await Start();
-        using TestClient again = new(next.Address);
-        LoginRequestInfo login = new() { AccessToken = "local:test", LoginPlatformType = PlatformTypes.GOOGLE };
-        Assert.Equal(ServerFailureType.ServerStatus_NotProcessible, await again.Fail("/auth/login", login));
-    }
-
     [UnsupportedOSPlatform("windows")]
     private void AssertClosed()
     {

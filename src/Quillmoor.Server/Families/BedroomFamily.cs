@@ -60,7 +60,7 @@ internal sealed class BedroomFamily(Realm realm) : Jobs<UsingBedInfo>(realm, Wor
 
     protected override void Add(Player player, UsingBedInfo job) => player.Account.BedInfo.Add(job.BedIndex, job);
 
-    protected override void Remove(Player player, UsingBedInfo job) => player.Account.BedInfo.Remove(job.BedIndex);
+    protected override void Remove(Player player, UsingBedInfo job) => player.Account.BedInfo.RemoveValue(job);
 
     protected override IEnumerable<long> WorkersOf(UsingBedInfo job) => [job.UsingHeroId];
 

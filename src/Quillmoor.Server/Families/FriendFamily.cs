@@ -90,7 +90,10 @@ internal sealed class FriendFamily(Realm realm) : Family(realm)
         NeighbourDays days = DaysOf(player);
         if (days.NextGreeting > Clock.Now) return;
         days.NextGreeting = Clock.NextMidnight;
-        foreach (long userId in Friendships.IdsOf(player).Where(Neighbours.Contains)) Friendships.SendPoints(Neighbours.Visit(userId), player);
+        foreach (Player friend in Friendships.IdsOf(player).Where(Neighbours.Contains).Select(Neighbours.Visit))
+        {
+            if (!Friendships.HasGreeted(friend, player)) Friendships.SendPoints(friend, player);
+        }
     }
 
     private static NeighbourDays DaysOf(Player player) => player.Record<NeighbourDays>("neighbour-days");

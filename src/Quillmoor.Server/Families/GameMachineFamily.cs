@@ -76,7 +76,7 @@ internal sealed class GameMachineFamily(Realm realm) : Jobs<UsingGameMachineInfo
 
     protected override void Add(Player player, UsingGameMachineInfo job) => player.Account.GameMachineInfo.Add(job.GameMachineIndex, job);
 
-    protected override void Remove(Player player, UsingGameMachineInfo job) => player.Account.GameMachineInfo.Remove(job.GameMachineIndex);
+    protected override void Remove(Player player, UsingGameMachineInfo job) => player.Account.GameMachineInfo.RemoveValue(job);
 
     protected override IEnumerable<long> WorkersOf(UsingGameMachineInfo job) => [job.UsingHeroId];
 

@@ -11,6 +11,16 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
 
     private bool IsHotTime => CommonCalculator.IsEventActivated(Events, LimitedEventType.GuerrillaGoldBoost, Clock.Now);
 
+    /// <summary>The client can't list a stage that its table doesn't know.</summary>
+    public override void Prepare(Player player)
+    {
+        Dictionary<string, GuerrillaDungeonOpenInfo> found = player.Account.GuerrillaDungeonOpenInfo;
+        foreach ((string key, GuerrillaDungeonOpenInfo stage) in found)
+        {
+            if (!Tables.GuerrillaStages.Contains(stage.StageSpecName)) found.Remove(key);
+        }
+    }
+
     public override void CatchUp(Player player)
     {
         AccountInfo account = player.Account;

@@ -67,7 +67,7 @@ internal sealed class InnCustomizeFamily(Realm realm) : Jobs<FloorReinforceStatu
 
     protected override void Add(Player player, FloorReinforceStatusInfo job) => player.Account.FloorReinforceStatus.Add(job.LevelID, job);
 
-    protected override void Remove(Player player, FloorReinforceStatusInfo job) => player.Account.FloorReinforceStatus.Remove(job.LevelID);
+    protected override void Remove(Player player, FloorReinforceStatusInfo job) => player.Account.FloorReinforceStatus.RemoveValue(job);
 
     protected override IEnumerable<long> WorkersOf(FloorReinforceStatusInfo job) => job.HeroIdList;
 

@@ -79,7 +79,7 @@ internal sealed class ItemModifyFamily(Realm realm) : Jobs<ModifyWorkInfo>(realm
 
     protected override void Remove(Player player, ModifyWorkInfo job)
     {
-        player.Account.BlacksmithWorkInfo.Remove(job.InstanceID);
+        player.Account.BlacksmithWorkInfo.RemoveValue(job);
         Inventory.TryFind(player, job.ItemInstanceID)?.Item.IsModifying = false;
     }
 

@@ -47,7 +47,7 @@ internal sealed class TrainingFamily(Realm realm) : Jobs<HeroTrainingInfo>(realm
 
     protected override void Add(Player player, HeroTrainingInfo job) => player.Account.TrainingRoomInfo.Add(job.ScareCrowIndex, job);
 
-    protected override void Remove(Player player, HeroTrainingInfo job) => player.Account.TrainingRoomInfo.Remove(job.ScareCrowIndex);
+    protected override void Remove(Player player, HeroTrainingInfo job) => player.Account.TrainingRoomInfo.RemoveValue(job);
 
     protected override IEnumerable<long> WorkersOf(HeroTrainingInfo job) => [job.TraineeId];
 

@@ -17,8 +17,15 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private SavedMap<Guild> Saved => Realm.Map<Guild>("guilds");
 
-    /// <summary>Null for who is in no guild.</summary>
-    public Guild? Of(Player player) => Saved.TryGetValue(player.Account.guildId, out Guild? guild) ? CatchUp(guild) : null;
+    /// <summary>Null for who is in no guild. One that could not be read, or has forgotten its members, holds nobody back from another.</summary>
+    public Guild? Of(Player player)
+    {
+        if (Saved.TryGetValue(player.Account.guildId, out Guild? guild) && guild.FindMember(player.UserId) is not null) return CatchUp(guild);
+        player.Account.guildId = 0;
+        return null;
+    }
+
+    public Guild? WithMember(long userId) => Saved.Find(guild => guild.FindMember(userId) is not null);
 
     /// <summary>The player's guild; refuses everybody but a master.</summary>
     public Guild LedBy(Player player)
@@ -31,7 +38,7 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
     public Guild? FindByName(string name)
     {
         Computer.FoundOnce();
-        return Realm.GuildNames.Find(name) is { } id ? CatchUp(Saved[id]) : null;
+        return Realm.GuildNames.Find(name) is { } id && Saved.TryGetValue(id, out Guild? guild) ? CatchUp(guild) : null;
     }
 
     /// <summary>All guilds, the one with the most recent points first.</summary>
@@ -108,6 +115,7 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
 
     private Guild CatchUp(Guild guild)
     {
+        if (guild.MasterId == 0) guild.MasterId = LikelyMasterOf(guild);
         if (guild.Day >= Clock.Today) return guild;
         if (guild.Day < Clock.Today - MostDaysUnseen)
         {
@@ -119,6 +127,10 @@ internal sealed class GuildRegistry(Realm realm) : RealmPart(realm)
         Computer.LetSomeApply(guild);
         return guild;
     }
+
+    /// <summary>For a guild whose master could not be read. People don't lead it any less for that, and founders come first.</summary>
+    private long LikelyMasterOf(Guild guild) =>
+        (guild.Members.Find(member => !Realm.Neighbours.Contains(member.UserId)) ?? guild.Members.FirstOrDefault())?.UserId ?? 0;
 
     private void BeginNextDay(Guild guild)
     {

@@ -34,9 +34,7 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     /// <summary>They have been at it for a week when somebody first asks.</summary>
     public void FoundOnce()
     {
-        State state = Realm.Record<State>("neighbour-guilds");
-        if (state.AreFounded) return;
-        state.AreFounded = true;
+        if (Realm.GuildNames.Find(Charters[0].Name) is not null) return;
         Queue<long> joiners = new(Neighbours.Ids.Where((_, index) => index % LonerInterval != 0));
         foreach ((int index, Charter charter) in Charters.Index())
         {
@@ -101,9 +99,4 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     }
 
     private sealed record Charter(string Name, string CountryCode, int LogoId, bool IsPrivate = false);
-
-    private sealed class State
-    {
-        public bool AreFounded { get; set; }
-    }
 }

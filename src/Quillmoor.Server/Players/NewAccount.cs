@@ -6,7 +6,7 @@ internal static class NewAccount
     private const int FirstInventorySize = 100, FirstPartyCount = 5;
 
     // From the ground up; the owner's room carries the roof. Quests build the others.
-    private static readonly LevelType[] FirstFloors = [LevelType.Lobby, LevelType.Pub, LevelType.DungeonGate, LevelType.InnOwnerRoom];
+    public static readonly LevelType[] FirstFloors = [LevelType.Lobby, LevelType.Pub, LevelType.DungeonGate, LevelType.InnOwnerRoom];
 
     public static Player Make(Realm realm, string accountId)
     {
@@ -20,7 +20,7 @@ internal static class NewAccount
         return player;
     }
 
-    private static void SetValues(AccountInfo account, Realm realm)
+    public static void SetValues(AccountInfo account, Realm realm)
     {
         QuillmoorConstants constants = realm.Tables.Constants;
         account.level = account.confirmedLevel = 1;
@@ -30,10 +30,18 @@ internal static class NewAccount
         account.gameroommedal = constants.InitialMedalAmount;
         account.stamina = realm.Tables.MaxStamina(1);
         account.stamina_next_supply_time = realm.Clock.Now.AddMinutes(constants.StaminaSupplyIntervalMinutes);
-        account.invensizeequip = account.invensizematerial = account.invenSizeHero = FirstInventorySize;
-        account.maxpartysize = FirstPartyCount;
+        GiveRoom(account);
         account.sortingmethodhero = nameof(HeroSortingType.Grade);
         account.sortingmethoditem = nameof(EquipSortingType.Grade);
         account.AccountCreateTime = realm.Clock.Now;
+    }
+
+    /// <summary>As much as an inn begins with, where it has less.</summary>
+    public static void GiveRoom(AccountInfo account)
+    {
+        account.invensizeequip = Math.Max(account.invensizeequip, FirstInventorySize);
+        account.invensizematerial = Math.Max(account.invensizematerial, FirstInventorySize);
+        account.invenSizeHero = Math.Max(account.invenSizeHero, FirstInventorySize);
+        account.maxpartysize = Math.Max(account.maxpartysize, FirstPartyCount);
     }
 }

@@ -41,6 +41,10 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
         Player player => player.Account.name,
     };
 
+    /// <summary>Under which account id and name somebody is listed.</summary>
+    public (string AccountId, string Name) IdentityOf(long userId) => database.Read("SELECT account_id, name FROM players WHERE user_id = $1",
+        row => (row.GetString(0), row.IsDBNull(1) ? "" : row.GetString(1)), userId).Single();
+
     public Player Add(long userId, string accountId)
     {
         database.Run("INSERT INTO players (user_id, account_id) VALUES ($1, $2)", userId, accountId);
@@ -67,6 +71,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
         beforeRemoval(player);
         database.Run("DELETE FROM players WHERE user_id = $1", player.UserId);
         database.Run("DELETE FROM saves WHERE owner = $1", player.UserId);
+        database.Run("DELETE FROM unread WHERE owner = $1", player.UserId);
         database.Run("DELETE FROM scores WHERE user_id = $1", player.UserId);
         names.Remove(player.UserId);
         InvitationCodes.Remove(player.UserId);

@@ -6,8 +6,7 @@ internal sealed class FloorShare(Realm realm) : PresetShare(realm)
 
     public override void Fill(Player player, AccountPreset preset)
     {
-        foreach (string name in Opened(player, MainQuestOpenContentType.Floor))
-            Floors.Add(Realm, player, MainQuestSpecManager.FloorNamed(name));
+        foreach (LevelType type in Tables.MainQuests.FloorsOpenedBy(player.Account.MainQuestInfo.ClearedQuests)) Floors.Add(Realm, player, type);
 
         // No floor is higher than the owner's room, and each has a level left to reach.
         int highest = Choose(preset, mid: 3, late: 12);

@@ -28,7 +28,12 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
     /// <summary>How much stronger than the player the opponents get with many wins.</summary>
     protected virtual double MostShare => 1.5;
 
-    public ArenaRecord RecordOf(Player player) => player.Record<ArenaRecord>(name);
+    public ArenaRecord RecordOf(Player player)
+    {
+        ArenaRecord record = player.Record<ArenaRecord>(name);
+        if (record.Party?.Heroes.All(Roster.IsKnown) == false) record.Party = null;
+        return record;
+    }
 
     /// <summary>Brings the neighbours' scores up to today, after those of a season that has ended unseen.</summary>
     public virtual void CatchUp()

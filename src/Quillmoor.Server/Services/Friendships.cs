@@ -79,13 +79,14 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         if (Players.FindById(friendId) is { } friend) Saved(friend).Remove(player.UserId);
     }
 
+    public bool HasGreeted(Player sender, Player friend) => sender.Friends.RecentlyFriendShipPointSendHistory.Blocks(friend.UserId, Clock.Now);
+
     /// <summary>Each friend can be greeted once a day. Both gain by it.</summary>
     public void SendPoints(Player sender, Player friend)
     {
         Require.That(AreFriends(sender, friend.UserId), ServerFailureType.IsNotFriend);
-        List<FriendRequestHistoryInfo> history = sender.Friends.RecentlyFriendShipPointSendHistory;
-        Require.That(!history.Blocks(friend.UserId, Clock.Now), ServerFailureType.AlreadySendFriendShipPoint);
-        history.Add(new() { UserID = friend.UserId, NextRequestableTime = Clock.NextMidnight });
+        Require.That(!HasGreeted(sender, friend), ServerFailureType.AlreadySendFriendShipPoint);
+        sender.Friends.RecentlyFriendShipPointSendHistory.Add(new() { UserID = friend.UserId, NextRequestableTime = Clock.NextMidnight });
         Wallet.Earn(sender, CostType.FriendshipPoint, Tables.Constants.SenderFriendShipPointCount);
 
         // Nobody would ever empty a neighbour's mail box.

@@ -12,6 +12,15 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
         _ => player.Materials.Count,
     };
 
+    /// <summary>What could not be read so far that nobody knows what it was. Its text is kept elsewhere.</summary>
+    public static void DropUnreadable(Player player)
+    {
+        foreach (SavedMap<ItemInfo> bag in (SavedMap<ItemInfo>[])[player.Equipment, player.Materials])
+        {
+            while (bag.Find(item => item.BaseItemIndex == 0) is { } nothing) bag.Remove(nothing.Id);
+        }
+    }
+
     /// <summary>Ask before anything is paid or drawn. Once earned, a thing is taken in even when that overfills the inventory.</summary>
     public void RequireRoom(Player player, InventoryType type) =>
         Require.That(CountOf(player, type) < SizeOf(player, type), NoSpaceFor(type));

@@ -6,11 +6,10 @@ namespace Quillmoor.Server.Services;
 /// </summary>
 internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) where TJob : class
 {
-    /// <summary>A job that can't be finished any more would keep its workers for ever.</summary>
+    /// <summary>A job that can't be finished any more would keep its workers for ever, and one without workers its place.</summary>
     public override void Prepare(Player player)
     {
-        foreach (TJob job in JobsOf(player).Where(job => !IsFinishable(player, job) || !WorkersOf(job).All(player.Heroes.Contains)).ToList())
-            Remove(player, job);
+        foreach (TJob job in JobsOf(player).Where(job => !IsFinishable(player, job) || !HasWorkers(player, job)).ToList()) Remove(player, job);
     }
 
     public override IEnumerable<long> BusyHeroes(Player player) => JobsOf(player).SelectMany(WorkersOf);
@@ -32,6 +31,8 @@ internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) w
 
     /// <summary>The length from which the client works out the price of finishing early; not always the job's own.</summary>
     protected abstract int PricedSecondsOf(TJob job);
+
+    private bool HasWorkers(Player player, TJob job) => WorkersOf(job).Any() && WorkersOf(job).All(player.Heroes.Contains);
 
     /// <param name="create">Takes the costs and makes the record, once the workers are known to be free.</param>
     protected TJob Start(Player player, IEnumerable<long>? workerIds, Func<List<HeroInfo>, TJob> create)

@@ -62,6 +62,7 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     /// </summary>
     public List<Letter> Waiting(Player player)
     {
+        while (player.Letters.Find(letter => string.IsNullOrEmpty(letter.View.MailType)) is { } unreadable) player.Letters.Remove(unreadable.View.ID);
         foreach (Letter letter in player.Letters) letter.DateRight(Clock);
         ILookup<bool, Letter> letters = player.Letters.ToLookup(letter => letter.EndBy(Clock) <= Clock.Now);
         foreach (Letter expired in letters[true].GroupBy(letter => letter.View.MailType).SelectMany(kind => kind.SkipLast(MostExpiredOfAKind)))

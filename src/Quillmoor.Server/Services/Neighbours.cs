@@ -60,6 +60,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
     {
         Player player = Realm.CatchUp(Players[userId]);
         double progress = ProgressOf(userId);
+        if (!HasParty(player)) FormParty(player, progress, Realm.Random);
         player.Account.level = 1 + (int)(progress * (Tables.PlayerLevels.MaxLevel - 1));
         player.Account.lastLoginTime = LastCall(userId);
         Dictionary<ClassType, HeroSpec> favourites = FavouritesOf(userId);
@@ -145,6 +146,11 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
             Visit(player.UserId);
         }
     }
+
+    /// <summary>Not if its heroes could not be read.</summary>
+    private static bool HasParty(Player player) =>
+        player.Account.PartyInfo.TryGetValue(player.Account.RecentlyUsedFormationID, out PartyInfo? party)
+        && party.HeroList.Count > 0 && party.HeroList.Values.All(player.Heroes.Contains);
 
     private void FormParty(Player player, double progress, Random random)
     {

@@ -78,7 +78,7 @@ internal abstract class ProductionJobs<TJob, TProduct>(Realm realm, WorkType wor
 
     protected sealed override void Add(Player player, TJob job) => RecordsOf(player).Add(job.InstanceID, job);
 
-    protected sealed override void Remove(Player player, TJob job) => RecordsOf(player).Remove(job.InstanceID);
+    protected sealed override void Remove(Player player, TJob job) => RecordsOf(player).RemoveValue(job);
 
     protected sealed override IEnumerable<long> WorkersOf(TJob job) => job.WorkersID;
 

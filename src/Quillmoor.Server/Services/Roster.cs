@@ -103,12 +103,14 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
         RemoveFrom(player.Account.InfinitePartyInfo, party => party.HeroList, heroId);
     }
 
+    public bool IsKnown(HeroInfo hero) => Tables.Heroes.ContainsHeroSpecByName(hero.UniqueName);
+
     /// <summary>Heroes whose kind has left the table can't be shown. They are kept, and come back when it does.</summary>
     public void SetLostKindsAside(Player player)
     {
         SavedMap<HeroInfo> aside = player.Map<HeroInfo>("heroes-aside");
-        Move(player.Heroes, aside, hero => !Tables.Heroes.ContainsHeroSpecByName(hero.UniqueName));
-        Move(aside, player.Heroes, hero => Tables.Heroes.ContainsHeroSpecByName(hero.UniqueName));
+        Move(player.Heroes, aside, hero => !IsKnown(hero));
+        Move(aside, player.Heroes, IsKnown);
 
         static void Move(SavedMap<HeroInfo> from, SavedMap<HeroInfo> to, Predicate<HeroInfo> choice)
         {
@@ -118,6 +120,13 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
                 to.Add(hero.InstanceID, hero);
             }
         }
+    }
+
+    /// <summary>For heroes of whom something could not be read: their skills follow from kind and level.</summary>
+    public void RestoreSkills(Player player)
+    {
+        while (player.Heroes.Find(hero => hero.HeroSkill?.ActiveSkillNames is null) is { } hero)
+            SetSkillLevel(hero, Math.Max(1, hero.HeroSkill?.SkillLevel ?? 0));
     }
 
     /// <summary>The gems for reaching the highest level are in the mail when this returns.</summary>

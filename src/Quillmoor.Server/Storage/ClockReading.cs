@@ -13,6 +13,12 @@ internal sealed record ClockReading
 
     /// <summary>By how much the server's time went ahead when the machine's date was last put right.</summary>
     public TimeSpan CaughtUp { get; set; }
+
+    /// <summary>For a game that doesn't say how late it is. The latest supply of stamina was never far off; unset in a new game.</summary>
+    public static UTCDateTime Estimate(Database database) => database
+        .Read("SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account' AND json_valid(data)",
+            row => UTCDateTime.TryParse(row.GetValue(0) as string, out UTCDateTime time) ? time : UTCDateTime.MinValue)
+        .Append(UTCDateTime.MinValue).Max();
 }
 
 internal sealed record ClockLead

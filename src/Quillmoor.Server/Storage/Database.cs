@@ -14,15 +14,21 @@ internal sealed class Database : IDisposable
     private readonly FileStream saveLock;
     private readonly Dictionary<string, SqliteCommand> commands = [];
 
-    private Database(SqliteConnection connection, FileStream saveLock) => (this.connection, this.saveLock) = (connection, saveLock);
+    private Database(SqliteConnection connection, FileStream saveLock, ServerLog? log)
+    {
+        (this.connection, this.saveLock) = (connection, saveLock);
+        Unread = new(this, log);
+    }
 
     public string FilePath => connection.DataSource;
+
+    public UnreadRecords Unread { get; }
 
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
 
     /// <summary>Opens or makes the file. Throws <see cref="SavedGameException"/> with a sentence for the player when that fails.</summary>
-    public static Database Open(string path)
+    public static Database Open(string path, ServerLog? log = null)
     {
         FileStream? saveLock = null;
         Database? database = null;
@@ -35,7 +41,7 @@ internal sealed class Database : IDisposable
             PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
             Journal.Match(path);
             SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
-            database = new Database(new SqliteConnection(settings.ToString()), saveLock);
+            database = new Database(new SqliteConnection(settings.ToString()), saveLock, log);
             database.Prepare(path);
             return database;
         }
@@ -44,7 +50,7 @@ internal sealed class Database : IDisposable
             database?.Disconnect();
             SavedGameException? refusal = SavedGameException.From(error, path);
             // So that a copy which the player puts back stands alone. A game that is missing may come back itself, and need its journal.
-            if (refusal is { IsDamage: true } && !Journal.IsAlone(path)) Journal.SetAside(path);
+            if (refusal is { Problem: StartProblem.Damaged } && !Journal.IsAlone(path)) Journal.SetAside(path);
             saveLock?.Dispose();
             if (refusal is null) throw;
             throw refusal;
@@ -102,6 +108,7 @@ internal sealed class Database : IDisposable
         Run("PRAGMA synchronous=FULL");
         if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw SavedGameException.Damaged(path);
         Upgrades.Run(this, path);
+        Unread.MakeRoom();
         KeepJournalAtClose(false);
         Mark();
     }

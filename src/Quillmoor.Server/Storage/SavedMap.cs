@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics.CodeAnalysis;
+using Kestrom.Engine.Serialize;
 
 namespace Quillmoor.Server.Storage;
 
@@ -21,7 +22,17 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
         (this.database, this.owner, this.part) = (database, owner, part);
         foreach ((long id, string text) in database.Read("SELECT id, data FROM saves WHERE owner = $1 AND part = $2",
                      row => (row.GetInt64(0), row.GetString(1)), owner, part))
-            entries.Add(id, new Entry { Saved = text });
+        {
+            // A record always was an object. What no longer begins as one holds nothing to go on with.
+            if (text.StartsWith('{'))
+            {
+                entries.Add(id, new Entry { Saved = text });
+                continue;
+            }
+
+            database.Unread.Keep(owner, part, id, text, losses: []);
+            removed.Add(id);
+        }
     }
 
     public int Count => entries.Count;
@@ -88,16 +99,23 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
         return ValueOf(id, entry);
     }
 
-    private T ValueOf(long id, Entry entry)
+    private T ValueOf(long id, Entry entry) => entry.Value ??= Read(entry.Saved!) ?? Salvage(id, entry.Saved!);
+
+    private static T? Read(string text)
     {
-        try
-        {
-            return entry.Value ??= JsonSerializer.Deserialize<T>(entry.Saved!) ?? throw new InvalidDataException("There is nothing in it.");
-        }
-        catch (Exception error)
-        {
-            throw SavedGameException.Damaged(database.FilePath, new InvalidDataException($"'{part}' {id} of {owner} can't be read.", error));
-        }
+        try { return JsonSerializer.Deserialize<T>(text) is { } value && Essentials.AreIn(value) ? value : null; }
+        catch (Exception error) when (JsonSerializer.IsUnreadable(error)) { return null; }
+    }
+
+    /// <summary>What is left is saved with the present request, and read whole from then on.</summary>
+    private T Salvage(long id, string text)
+    {
+        List<string> losses = [];
+        T value = JsonSalvage.Read<T>(text, losses) ?? Activator.CreateInstance<T>();
+        Essentials.Restore(id, value);
+        database.Unread.Keep(owner, part, id, text, losses);
+        handedOut.Add(id);
+        return value;
     }
 
     private sealed class Entry

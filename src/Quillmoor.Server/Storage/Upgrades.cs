@@ -16,7 +16,7 @@ internal static class Upgrades
     public static void Run(Database database, string path)
     {
         int version = database.Read("PRAGMA user_version", row => row.GetInt32(0)).Single();
-        if (version > LatestVersion) throw new SavedGameException($"The saved game {path} was made by a newer version of the game.");
+        if (version > LatestVersion) throw SavedGameException.Newer(path);
         if (version == LatestVersion) return;
         database.InTransaction(() =>
         {
@@ -72,13 +72,11 @@ internal static class Upgrades
         attendance["Rewards"] = new JsonObject { ["Days"] = new JsonArray(attendance["LastReward"]!.DeepClone()) };
     });
 
-    // Until then, the server followed a clock that went back. The latest supply of stamina was never far off, so it tells the time.
+    // Until then, the server followed a clock that went back.
     private static void StartClock(Database database)
     {
-        UTCDateTime? latest = database.Read(
-            "SELECT json_extract(data, '$.stamina_next_supply_time') FROM saves WHERE part = 'account' AND json_valid(data)",
-            row => UTCDateTime.TryParse(row.GetValue(0) as string, out UTCDateTime time) ? time : (UTCDateTime?)null).Max();
-        if (latest is not { } now) return;
+        UTCDateTime now = ClockReading.Estimate(database);
+        if (now == UTCDateTime.MinValue) return;
         database.Run("INSERT INTO saves (owner, part, id, data) VALUES (0, 'clock', 0, $1)",
             new JsonObject { ["Time"] = now.ToWireString() }.ToJsonString());
 
@@ -119,10 +117,12 @@ internal static class Upgrades
                 record = JsonNode.Parse(text)!.AsObject();
                 change(record);
             }
-            catch (Exception error)
+            catch (Exception error) when (JsonSerializer.IsUnreadable(error) || error is NullReferenceException)
             {
-                throw SavedGameException.Damaged(database.FilePath, error);
+                // Whoever needs it will find out what is left of it.
+                continue;
             }
+
             database.Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", record.ToJsonString(), owner, part, id);
         }
     }

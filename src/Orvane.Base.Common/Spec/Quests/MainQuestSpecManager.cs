@@ -33,6 +33,11 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     public MainQuestSpec? GetLevelOpenSpec(LevelType levelType) =>
         SpecList.Find(row => row.OpenContentType == MainQuestOpenContentType.Floor && FloorNamed(row.OpenContentValue) == levelType);
 
+    /// <summary>In the order in which they were built.</summary>
+    public IEnumerable<LevelType> FloorsOpenedBy(List<int> clearedQuests) => SpecList
+        .Where(row => row.OpenContentType == MainQuestOpenContentType.Floor && clearedQuests.Contains(row.Id))
+        .Select(row => FloorNamed(row.OpenContentValue));
+
     /// <summary>The furthest easy stage that clears may open before this quest is done.</summary>
     public string StageLimitAt(int questIndex) =>
         SpecList.FindLast(row => row.Id < questIndex && row.OpenContentType == MainQuestOpenContentType.Scenario)?.OpenContentValue

@@ -1,0 +1,20 @@
+namespace Orvane.Network.API.Definitions.PlatformAccounts;
+
+/// <summary>Why the game can't start.</summary>
+public enum StartProblem
+{
+    Unknown,
+
+    /// <summary>Another running game has the saved one.</summary>
+    InUse,
+
+    /// <summary>A newer version has saved the game.</summary>
+    Newer,
+
+    Damaged,
+
+    /// <summary>The game may not write where it keeps its files.</summary>
+    Forbidden,
+
+    DiskFull,
+}
