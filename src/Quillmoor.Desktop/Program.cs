@@ -3,6 +3,7 @@ using Hearth;
 using Hearth.Desktop;
 using Kestrom.Engine.Files;
 using Orvane.Client.Network.RawClients;
+using Orvane.Network.API.Definitions.PlatformAccounts;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
@@ -14,8 +15,6 @@ namespace Quillmoor.Desktop;
 public static class Program
 {
     private const string Name = "Quillmoor";
-
-    private const string DiskIsFull = "The disk is full. Make some room on it, or choose another folder with --data-dir.";
 
     /// <summary>A first start asks before it downloads; the prompt takes a second to fade in.</summary>
     private static readonly string[] ToTheTitle = ["tap OK unless Touch", "wait Touch 60", "wait 0.9"];
@@ -49,7 +48,7 @@ public static class Program
         catch (Exception problem)
             when (problem is SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            Console.Error.WriteLine(problem is IOException error && DiskSpace.IsMissing(error) ? DiskIsFull : problem.Message);
+            StartGuard.PrintReason(problem);
             return 1;
         }
     }
@@ -58,7 +57,8 @@ public static class Program
     {
         string folder = options.DataFolder ?? Path.Combine(
             Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
-        PrepareFolder(folder, isOurs: options.DataFolder is null);
+        StartGuard guard = new(folder, isForScript: options is not { Script: null, Screenshot: null });
+        bool hasFolder = guard.Try(() => PrepareFolder(folder, isOurs: options.DataFolder is null));
         SteppedClock? clock = options is { Server: null } and ({ Script: not null } or { Date: not null })
             ? ScriptClock.Resume(folder, options.Date ?? DateTimeOffset.UtcNow)
             : null;
@@ -67,16 +67,20 @@ public static class Program
         RequestTimes? requests = options.Script is null ? null : new();
         if (options.Script is not null) Log.Written += PrintInformation;
 
+        // A window asks for a folder, also one that only says that there can't be any.
+        string? shelter = hasFolder || Directory.Exists(folder) ? null : Directory.CreateTempSubdirectory(Name).FullName;
+
         // Server and layouts wake while the window opens.
         Task layouts = Task.Run(Layouts.Register);
-        Task<GameServer>? server = options.Server is null
+        Task<GameServer>? server = options.Server is null && hasFolder
             ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null, requests is null ? null : requests.Add))
             : null;
         try
         {
-            int end = DesktopHost.Run(Start, new() { Title = Name, DataFolder = folder, Language = options.LanguageCode, Script = script });
-            if (server is { IsCompletedSuccessfully: true, Result.Published: { IsFaulted: true } unpublished }) unpublished.GetAwaiter().GetResult();
-            return end;
+            DesktopOptions window = new() { Title = Name, DataFolder = shelter ?? folder, Language = options.LanguageCode, Script = script };
+            int end = DesktopHost.Run(Start, window);
+            if (!guard.HasRefused) Published()?.GetAwaiter().GetResult();
+            return guard.HasRefused ? 1 : end;
         }
         finally
         {
@@ -85,28 +89,43 @@ public static class Program
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
             // Whoever was refused has no business in this folder.
             if (clock is not null && server is not { IsFaulted: true }) ScriptClock.Keep(folder, clock);
+            if (shelter is not null) Directory.Delete(shelter, recursive: true);
             if (requests is not null) Console.WriteLine($"server: {requests}");
         }
 
         void Start()
         {
             if (clock is not null) Loop.FrameBegins += clock.Step;
-            Loop.FrameBegins += QuitWithoutPatch;
+            Loop.FrameBegins += StopWithoutPatch;
             layouts.GetAwaiter().GetResult();
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
-            if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
-            else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
             Launch.Seed = options.Seed;
             Launch.Language = options.Language;
             FirebaseInit.DeepLinkURL = options.Invite ?? "";
+            if (!guard.Try(Connect))
+            {
+                guard.ShowReason();
+                return;
+            }
+
             MainScene.Build();
             if (server is not null) _ = Task.Run(() => WebClient.Connect(server.Result.Address));
         }
 
-        void QuitWithoutPatch()
+        void Connect()
         {
-            if (server is { IsCompletedSuccessfully: true, Result.Published.IsFaulted: true }) Host.Current.Quit();
+            if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
+            else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
+        }
+
+        Task? Published() => server is { IsCompletedSuccessfully: true } ? server.Result.Published : null;
+
+        void StopWithoutPatch()
+        {
+            if (guard.HasRefused || Published() is not { IsFaulted: true } unpublished) return;
+            if (script is not null) Host.Current.Quit();
+            else if (!guard.Try(() => unpublished.GetAwaiter().GetResult())) Scene.Change(guard.ShowReason);
         }
     }
 
@@ -121,7 +140,8 @@ public static class Program
         }
         catch (Exception problem) when (problem is UnauthorizedAccessException || (problem is IOException error && !DiskSpace.IsMissing(error)))
         {
-            throw new IOException($"The game can't keep its files in {folder}. Choose another folder with --data-dir.", problem);
+            throw new SavedGameException(
+                StartProblem.Forbidden, $"The game can't keep its files in {folder}. Choose another folder with --data-dir.", problem);
         }
     }
 

@@ -95,6 +95,23 @@ public sealed class FirstEveningTests : IDisposable
         Assert.DoesNotContain("Exception", complaints);
     }
 
+    /// <summary>Whoever starts the game by its icon sees no console.</summary>
+    [Fact]
+    public void ASecondGameForTheSameInnStaysOpenToSayWhyItCannotStart()
+    {
+        string server = Directory.CreateDirectory(Path.Combine(game.DataFolder, "server")).FullName;
+        using FileStream other = new(Path.Combine(server, "game.db.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
+        (int exitCode, _, string complaints) = game.Run(program =>
+        {
+            // The settings are read where the title would begin.
+            Assert.True(SpinWait.SpinUntil(() => program.HasExited || File.Exists(Path.Combine(game.DataFolder, "local_setting.dat")), 60_000));
+            Assert.False(program.HasExited);
+            CloseButton.Press(program, milliseconds: 500);
+        });
+        Assert.Equal(1, exitCode);
+        Assert.Contains("in use by another running game", complaints);
+    }
+
     [Fact]
     public void WithoutADisplayTheProgramSaysSo()
     {
@@ -108,7 +125,7 @@ public sealed class FirstEveningTests : IDisposable
     [InlineData(0, "--data-dir DIR", "--help")]
     [InlineData(2, "There is no option --fast.", "--fast")]
     [InlineData(2, "--data-dir needs a value.", "--data-dir", "")]
-    [InlineData(1, "can't keep its files in /dev/null/inn.", "--data-dir", "/dev/null/inn")]
+    [InlineData(1, "can't keep its files in /dev/null/inn.", "--data-dir", "/dev/null/inn", "--screenshot", "never.png")]
     [InlineData(2, "--seed needs a value.", "--seed")]
     [InlineData(2, "'inn' is no address of a server.", "--server", "inn")]
     [InlineData(1, "nowhere.txt", "--script", "nowhere.txt")]

@@ -27,6 +27,16 @@ internal static class TitleTexts
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
 
+    public static string Of(StartProblem problem) => problem switch
+    {
+        StartProblem.InUse => Find("Title_InUse"),
+        StartProblem.Newer => Find("Title_SaveNewer"),
+        StartProblem.Damaged => SaveIsDamaged,
+        StartProblem.Forbidden => string.Format(CultureInfo.InvariantCulture, Find("Title_FolderForbidden"), Launch.SaveFolder),
+        StartProblem.DiskFull => NothingCanBeSaved,
+        _ => string.Format(CultureInfo.InvariantCulture, Find("Title_CannotStart"), Launch.SaveFolder),
+    };
+
     public static string DataIsBroken => Find("Title_DataBroken");
 
     public static string ListFailed => Find("Title_ListFailed");
