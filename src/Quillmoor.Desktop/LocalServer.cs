@@ -31,6 +31,7 @@ public static class LocalServer
     {
         Connect(server.Address);
         Launch.SaveFolder = folder;
+        Launch.WasRescued = server.WasRescued;
         Launch.TryKey = server.TryKey;
         Launch.ExpectLogin = server.ExpectLogin;
     }

@@ -32,6 +32,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Ends when the patch is ready; until then, whoever asks for it waits. Fails when the disk can't keep it.</summary>
     public Task Published { get; }
 
+    /// <summary>The saved game was damaged, and something may be missing now.</summary>
+    public bool WasRescued => database.WasRescued;
+
     internal Realm Realm { get; }
 
     /// <summary>Starts answering. Throws <see cref="SavedGameException"/> when the saved game cannot be used.</summary>

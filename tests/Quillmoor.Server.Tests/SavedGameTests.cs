@@ -8,6 +8,8 @@ public sealed class SavedGameTests : DataFolderTest
 {
     private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
 
+    private const int PageSize = 4096;
+
     private string ServerFolder => Path.Combine(Folder, "server");
     private string Game => Path.Combine(ServerFolder, "game.db");
     private string Journal => Game + "-wal";
@@ -37,7 +39,7 @@ public sealed class SavedGameTests : DataFolderTest
         (long gold, byte[] copy) = await EarnAndCopy();
         await EarnAndBeKilled();
         byte[] damaged = await File.ReadAllBytesAsync(Game);
-        damaged.AsSpan(damaged.Length / 3, damaged.Length / 2).Fill(0x5A);
+        damaged.AsSpan(PageSize).Fill(0x5A);
         byte[] journal = await File.ReadAllBytesAsync(Journal);
         await File.WriteAllBytesAsync(Game, damaged);
         string refusal = (await Assert.ThrowsAsync<SavedGameException>(Start)).Message;
@@ -72,6 +74,36 @@ public sealed class SavedGameTests : DataFolderTest
         await EarnAndBeKilled();
         await File.WriteAllBytesAsync(Game, game);
         Assert.Equal(gold + 3, await Gold());
+    }
+
+    /// <summary>SQLite refuses the whole file for a single bad page.</summary>
+    [Fact]
+    public async Task What_can_be_read_of_a_damaged_game_goes_on_in_a_new_one()
+    {
+        PresetRequestInfo inn = new() { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid };
+        AccountInfo before = await Visit(client => client.Call<object>("/hotkey/preset", inn));
+        byte[] damaged = await File.ReadAllBytesAsync(Game);
+        int pages = damaged.Length / PageSize;
+        foreach (int page in (int[])[1, pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);
+        await File.WriteAllBytesAsync(Game, damaged);
+
+        foreach (bool isRescued in (bool[])[true, false])
+        {
+            AccountInfo after = await Visit(_ => Task.CompletedTask, isRescued);
+            Assert.Equal((before.userId, before.level, before.gold, before.guildId), (after.userId, after.level, after.gold, after.guildId));
+            Assert.Equal(before.HeroInventory.Keys, after.HeroInventory.Keys);
+            Assert.Equal(damaged, await File.ReadAllBytesAsync(Assert.Single(Directory.GetFiles(ServerFolder, "game.db.damaged-*"))));
+        }
+
+        async Task<AccountInfo> Visit(Func<TestClient, Task> begin, bool isRescued = false)
+        {
+            await using GameServer server = await Start();
+            Assert.Equal(isRescued, server.WasRescued);
+            using TestClient client = new(server.Address);
+            await begin(client);
+            await client.Login(inn.AccessToken);
+            return await client.Call<AccountInfo>("/account/retrieve");
+        }
     }
 
     [Theory]

@@ -24,6 +24,9 @@ internal sealed class Database : IDisposable
 
     public UnreadRecords Unread { get; }
 
+    /// <summary>The file was damaged, and something may be missing now.</summary>
+    public bool WasRescued { get; private set; }
+
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
 
@@ -49,9 +52,22 @@ internal sealed class Database : IDisposable
         {
             database?.Disconnect();
             SavedGameException? refusal = SavedGameException.From(error, path);
+            bool isRescued = false;
             // So that a copy which the player puts back stands alone. A game that is missing may come back itself, and need its journal.
-            if (refusal is { Problem: StartProblem.Damaged } && !Journal.IsAlone(path)) Journal.SetAside(path);
+            if (refusal is { Problem: StartProblem.Damaged } && !Journal.IsAlone(path))
+            {
+                isRescued = Rescue.Run(path, log);
+                Journal.SetAside(path);
+            }
+
             saveLock?.Dispose();
+            if (isRescued)
+            {
+                database = Open(path, log);
+                database.WasRescued = true;
+                return database;
+            }
+
             if (refusal is null) throw;
             throw refusal;
         }

@@ -9,7 +9,8 @@ namespace Quillmoor.Server.Storage;
 /// </summary>
 internal static class Journal
 {
-    private const string Suffix = "-wal", OfAnother = Suffix + ".other-";
+    public const string Suffix = "-wal";
+    private const string OfAnother = Suffix + ".other-";
 
     // As SQLite's file format has them; numbers have their highest byte first.
     private const int MarkOffset = 68, HeaderSize = 32, PageSizeOffset = 8, SaltOffset = 16, FrameHeaderSize = 24, FrameSaltOffset = 8, SaltSize = 8;

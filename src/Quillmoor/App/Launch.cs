@@ -10,6 +10,9 @@ public static class Launch
     /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
     public static string SaveFolder { get; set; } = "";
 
+    /// <summary>The saved game there was damaged, and something may be missing now. The title says so once.</summary>
+    public static bool WasRescued { get; set; }
+
     /// <summary>Tells of an account id what it finds in that folder.</summary>
     public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;
 

@@ -178,6 +178,8 @@ public sealed partial class MainTitlePanel : SceneComponent
             RevisionNumberLabel.Owner.Active = true;
         }
 
+        if (Launch.WasRescued) UiWinSimpleNotification.CreateA1(TitleTexts.SaveIsRescued);
+        Launch.WasRescued = false;
         SetLoginEnable();
     }
 

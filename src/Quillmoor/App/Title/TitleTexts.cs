@@ -27,6 +27,8 @@ internal static class TitleTexts
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
 
+    public static string SaveIsRescued => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveRescued"), Launch.SaveFolder);
+
     public static string Of(StartProblem problem) => problem switch
     {
         StartProblem.InUse => Find("Title_InUse"),
