@@ -36,6 +36,19 @@ public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> 
         return this;
     }
 
+    /// <summary>No level does less than the one before it.</summary>
+    /// <param name="of">What the rows are levels of, where a table has several.</param>
+    public CheckedTable<T> NeverFalls(
+        Func<T, double> value, Func<T, object>? of = null, [CallerArgumentExpression(nameof(value))] string text = "")
+    {
+        for (int i = 1; i < rows.Count; i++)
+        {
+            bool isNextLevel = of is null || of(rows[i]).Equals(of(rows[i - 1]));
+            if (isNextLevel && value(rows[i]) < value(rows[i - 1])) Report(i, $"{text} is worse than a level before");
+        }
+        return this;
+    }
+
     /// <summary>What a row names exists. Empty cells, "none" and 0 name nothing.</summary>
     public CheckedTable<T> Names<TValue>(
         IReadOnlySet<TValue> known, Func<T, IEnumerable<TValue>> values, [CallerArgumentExpression(nameof(values))] string text = "")

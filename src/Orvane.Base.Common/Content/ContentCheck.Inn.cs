@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Heroes;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Content;
@@ -19,27 +20,43 @@ public sealed partial class ContentCheck
             .Unique(row => (row.FloorLevelType, row.Class))
             .Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemIndex1, row.MaterialItemIndex2, row.MaterialItemIndex3, row.MaterialItemIndex4])
-            .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0));
+            .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0))
+            .NeverFalls(row => row.MaxPeopleCount, of: row => row.FloorLevelType);
         foreach (LevelType floor in floors)
             Complete("InnManagementSpec_Data", rows.Where(row => row.FloorLevelType == floor).Select(row => row.Class), $"{floor} ");
 
         Complete("InnOwnerRoomSpec_Data", Read<InnOwnerRoomSpec>("InnOwnerRoomSpec_Data", row => row.InnOwnerRoomLevel)
-            .Select(row => row.InnOwnerRoomLevel));
-        Complete("LobbySpec_Data", Read<LobbySpec>("LobbySpec_Data", row => row.LobbyLevel).Select(row => row.LobbyLevel));
+            .NeverFalls(row => row.FloorReinforceLevelLimit).Select(row => row.InnOwnerRoomLevel));
+        Complete("LobbySpec_Data", Read<LobbySpec>("LobbySpec_Data", row => row.LobbyLevel)
+            .NeverFalls(row => row.AddFriendsLimit).Select(row => row.LobbyLevel));
         Complete("BlacksmithSpec_Data", Read<BlacksmithSpec>("BlacksmithSpec_Data", row => row.BlacksmithLevel)
-            .Must(row => row.ConvertTime is >= 0 and < 1 && row.BenchCount > 0).Select(row => row.BlacksmithLevel));
+            .Must(row => row.ConvertTime is >= 0 and < 1 && row.BenchCount > 0)
+            .NeverFalls(row => row.ConvertTime)
+            .NeverFalls(row => row.BenchCount).Select(row => row.BlacksmithLevel));
         Complete("TrainingRoomSpec_Data", Read<TrainingRoomSpec>("TrainingRoomSpec_Data", row => row.TrainingRoomLevel)
-            .Must(row => row.MaxTraineeCount > 0 && row.RunningTimeSec > 0).Select(row => row.TrainingRoomLevel));
+            .Must(row => row.MaxTraineeCount > 0 && row.RunningTimeSec > 0)
+            .NeverFalls(row => row.MaxTraineeCount)
+            .NeverFalls(row => row.TrainingExp)
+            .NeverFalls(row => row.ExpAnHour).Select(row => row.TrainingRoomLevel));
         Complete("BedroomSpec_Data", Read<BedroomSpec>("BedroomSpec_Data", row => row.BedroomLevel)
             .Names(Passives.Where(row => row.Level == 0).Select(row => row.ID).ToHashSet(), row => row.PassiveID)
-            .Must(row => row.RunningTimeSec > 0 && row.MaintainTimeSec > 0).Select(row => row.BedroomLevel));
-        Complete("PubRequestSpec_Enchant", Read<PubRequestEnchantSpec>("PubRequestSpec_Enchant", row => row.PubLevel).Select(row => row.PubLevel));
+            .Must(row => row.RunningTimeSec > 0 && row.MaintainTimeSec > 0)
+            .NeverFalls(row => -row.RunningTimeSec)
+            .NeverFalls(row => row.MaintainTimeSec)
+            .NeverFalls(row => BonusOf(row)).Select(row => row.BedroomLevel));
+        Complete("PubRequestSpec_Enchant", Read<PubRequestEnchantSpec>("PubRequestSpec_Enchant", row => row.PubLevel)
+            .NeverFalls(row => row.RequestGainMax)
+            .NeverFalls(row => row.AdditionalGoldPercentage).Select(row => row.PubLevel));
         Complete("RestaurantSpec_Reinforce", Read<RestaurantReinforceSpec>("RestaurantSpec_Reinforce", row => row.RestaurantLevel)
-            .Select(row => row.RestaurantLevel));
+            .NeverFalls(row => row.MakeCount).Select(row => row.RestaurantLevel));
         Complete("AlchemySpec_Reinforce", Read<AlchemyReinforceSpec>("AlchemySpec_Reinforce", row => row.AlchemyLevel)
-            .Select(row => row.AlchemyLevel));
+            .NeverFalls(row => row.MakeCount).Select(row => row.AlchemyLevel));
         CheckRecipes();
         CheckMenu();
+
+        float BonusOf(BedroomSpec bed) => Passives.FirstOrDefault(row => row.ID == bed.PassiveID) is { } buff
+            ? PassiveSkillSpecManager.StatsOf(buff).Sum(stat => PassiveSkillSpecManager.GetMainValueOfSpec(buff, stat))
+            : 0;
 
         // Rows are found by their place, so they stand in order and without a gap.
         void Complete(string table, IEnumerable<int> present, string which = "")

@@ -154,7 +154,8 @@ public sealed partial class ContentCheck
         if (levels.Any(level => tiers.GetValueOrDefault(level) != 3)) problems.Add("GuildSpec_AttendReward: every level has three rewards");
         CheckedTable<GuildReinforceSpec> floors = Read<GuildReinforceSpec>("GuildReinforceSpec_Data", row => row.UniqueID)
             .Unique(row => row.UniqueID)
-            .Must(row => row.GuildFloorType != GuildFloorType.MAX);
+            .Must(row => row.GuildFloorType != GuildFloorType.MAX)
+            .NeverFalls(row => row.ReinforceValue, of: row => row.GuildFloorType);
         foreach (IGrouping<GuildFloorType, GuildReinforceSpec> floor in floors.GroupBy(row => row.GuildFloorType))
         {
             if (!floor.Select(row => row.Class).SequenceEqual(levels))

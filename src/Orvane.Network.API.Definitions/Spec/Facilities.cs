@@ -113,4 +113,6 @@ public class TrainingRoomSpec
     public int RunningTimeSec;
     public int RequireGold;
     public int RequireStamina;
+
+    public double ExpAnHour => TrainingExp * 3600.0 / RunningTimeSec;
 }

@@ -70,7 +70,7 @@ public sealed class FloorReinforceTests : IDisposable
     {
         const FloorInfoDataType exp = FloorInfoDataType.TrainingGainExp;
         string now = FloorTexts.GetUiValue(LevelType.TrainingRoom, exp, 1), next = FloorTexts.GetNextLevelValue(LevelType.TrainingRoom, exp, 2);
-        Assert.Equal(("1,000", "2,600 EXP"), (now, next));
+        Assert.Equal(("1,000", "6,240 EXP/h"), (now, next));
     }
 
     [Fact]

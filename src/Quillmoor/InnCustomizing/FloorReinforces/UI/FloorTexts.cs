@@ -69,6 +69,8 @@ public static class FloorTexts
     {
         if (type == LevelType.Bedroom && dataType == FloorInfoDataType.BuffAbilityAttackAndDefense)
             return string.Format(ConstString.UI_FloorReinforce_BuffAbilityAttackAndDefense, BuffOf(level).Attack, BuffOf(level).Defense);
+        if (type == LevelType.TrainingRoom && dataType == FloorInfoDataType.TrainingGainExp)
+            return string.Format(FormatOf(dataType), ValueOf(type, dataType, level), Game.TrainingRoomSpecManager.GetSpec(level).ExpAnHour);
         return ValueOf(type, dataType, level) is { } value ? string.Format(FormatOf(dataType), value) : "";
     }
 
