@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Items;
+using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -92,14 +93,16 @@ public class WornStatTests : DuelTest
     }
 
     [Fact]
-    public void AnOptionHealsMore()
+    public void AnOptionHealsMoreAtOnceAndOverTime()
     {
         ItemInstance worn = PutOn(ParamType.RegenerationBonus);
-        float before = Heal();
+        (float atOnce, float overTime) = (Heal(), HealOverTime());
         worn.OptionValues[0] = .5f;
-        Assert.Equal(before * 1.5f, Heal());
+        Assert.Equal((atOnce * 1.5f, overTime * 1.5f), (Heal(), HealOverTime()));
 
-        float Heal() => BattleProcedure.CalculateHealing(Hero.HeroData, Hero.HeroData, new SkillSpec { SkillDamageValue = 1 });
+        float Heal() => BattleProcedure.CalculateHealing(Hero.HeroData, Foe.HeroData, new SkillSpec { SkillDamageValue = 1 });
+
+        float HealOverTime() => BattleProcedure.CalculateHealing(Hero.HeroData, Foe.HeroData, new BuffSpec { Heal = .25f });
     }
 
     [Fact]
