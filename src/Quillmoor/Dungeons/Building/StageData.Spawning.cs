@@ -86,11 +86,6 @@ public sealed partial class StageData
             body.FormationIndex = slot % places.Count;
             body.ChangeState(HeroActorStateType.BStand);
         }
-
-        List<HeroData> enemies = BodiesOf(heroes).ConvertAll(body => body.HeroData);
-        List<HeroData> friends = LevelData!.FriendActors.ConvertAll(body => body.HeroData);
-        SetDebuffByAdvancedPassiveSkill(enemies, friends);
-        SetDebuffByAdvancedPassiveSkill(friends, enemies);
     }
 
     private static List<HeroActor> BodiesOf(HeroData?[] slots) => [.. slots.Select(hero => hero?.Actor).OfType<HeroActor>()];

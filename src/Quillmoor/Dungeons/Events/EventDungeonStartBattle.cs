@@ -6,6 +6,7 @@ public class EventDungeonStartBattle(StageData stage, List<HeroActor> waveMonste
     public override void Process(GameInstance gInstance)
     {
         if (TargetStage.LevelData is not { } level) return;
+        LetPassivesMeet(level);
         SetBattleStatusOfFriendActors();
         SetBattleStatusOfMonsterActors();
         if (level.LiveFriendCount > 0) DungeonController.GetUIController().PlayingUI!.BattleUIController.EnableSkillButtons();
@@ -26,6 +27,15 @@ public class EventDungeonStartBattle(StageData stage, List<HeroActor> waveMonste
             monster.moveControl.Stop();
             Engage(monster);
         }
+    }
+
+    /// <summary>Only now do both sides stand here: the first waves may be made before the party has its bodies.</summary>
+    private void LetPassivesMeet(LevelData level)
+    {
+        List<HeroData> friends = level.FriendActors.ConvertAll(friend => friend.HeroData);
+        List<HeroData> monsters = waveMonsters.FindAll(monster => monster.Exists()).ConvertAll(monster => monster.HeroData);
+        StageData.SetDebuffByAdvancedPassiveSkill(monsters, friends);
+        StageData.SetDebuffByAdvancedPassiveSkill(friends, monsters);
     }
 
     private static void Engage(HeroActor fighter)
