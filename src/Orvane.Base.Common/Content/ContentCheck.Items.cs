@@ -46,9 +46,6 @@ public sealed partial class ContentCheck
         ILookup<Rarity, int> counts = Read<ItemGenRarityConfigSpec>("ItemGenSpec_RarityConfig", row => row.ConfigRarity)
             .Must(row => row.OptionCount is >= 0 and <= 4 && row.Frequency > 0)
             .ToLookup(row => row.ConfigRarity, row => row.OptionCount);
-        Dictionary<(ItemSourceType, Rarity, ItemOptionType, bool), int> stats = options.Where(row => row.Frequency > 0)
-            .GroupBy(row => (row.CreatePlace, row.Rarity, row.OptionType, row.IsHonor))
-            .ToDictionary(pool => pool.Key, pool => pool.Select(row => row.ParamType).Distinct().Count());
         Items.Must(row => !row.IsEquipment || counts.Contains(row.Rarity))
             .Must(row => !row.IsEquipment || row.IsRelic || HasEnoughOptions(row, ItemSourceType.Gacha))
             .Must(row => !row.IsEquipment || row.IsRelic || HasEnoughOptions(row, ItemSourceType.Modify));
@@ -69,7 +66,8 @@ public sealed partial class ContentCheck
         Items.Must(row => !row.IsEquipment || row.IsRelic || works.Contains((row.Rarity, row.IsHonor)));
 
         bool HasEnoughOptions(ItemGenBaseSpec row, ItemSourceType source) =>
-            stats.GetValueOrDefault((source, row.Rarity, row.OptionType, row.IsHonor)) >= counts[row.Rarity].DefaultIfEmpty().Max();
+            options.Where(option => OptionRules.IsFor(option, source, row)).DistinctBy(option => option.ParamType).Count()
+            >= counts[row.Rarity].DefaultIfEmpty().Max();
     }
 
     private void CheckItemQuality()
@@ -77,9 +75,15 @@ public sealed partial class ContentCheck
         CheckedTable<ItemGenInnerGradeSpec> grades = Read<ItemGenInnerGradeSpec>("ItemGenSpec_ItemInnerGradeData", row => row.InnerGrade)
             .Unique(row => row.InnerGrade);
         if (grades.Count != 6) problems.Add("ItemGenSpec_ItemInnerGradeData: needs a row for each of Grade1 to Grade6");
+        grades.Must(row => row.InnerGrade != ItemInnerGrade.Grade1 || row.MainValueFactor == 1).NeverFalls(row => row.MainValueFactor);
         CheckedTable<ItemMainValueFactorSpec> factors =
             Read<ItemMainValueFactorSpec>("ItemGenSpec_ItemMainValueFactorData", row => row.MainValueFactor);
         factors.Must(row => row.MainValueFactor > 0)
             .Must(row => factors.Count(other => Math.Abs(other.MainValueFactor - row.MainValueFactor) < 0.002f) == 1);
+        float lowest = factors.Select(row => row.MainValueFactor).DefaultIfEmpty().Min();
+        Items.Must(row => !row.IsEquipment || row.MainValueGrowth * lowest >= SmallestGain(row));
+
+        // Points are shown and counted whole, shares in hundredths of a percent.
+        static float SmallestGain(ItemGenBaseSpec row) => float.IsInteger(row.MainValueBase) ? 1 : .0001f;
     }
 }

@@ -28,9 +28,8 @@ public sealed partial class ItemGenSpecManager
         Draw(rarityConfigs.FindAll(row => row.ConfigRarity == rarity), row => row.Frequency);
 
     /// <summary>The options that an item of that kind can get.</summary>
-    public List<ItemGenOptionSpec> OptionPool(ItemSourceType source, ItemGenBaseSpec item) => [.. options.Values.Where(option =>
-        option.Frequency > 0 && option.CreatePlace == source
-        && option.Rarity == item.Rarity && option.OptionType == item.OptionType && option.IsHonor == item.IsHonor)];
+    public List<ItemGenOptionSpec> OptionPool(ItemSourceType source, ItemGenBaseSpec item) =>
+        [.. options.Values.Where(option => OptionRules.IsFor(option, source, item))];
 
     public ItemGenOptionSpec SelectRandomOptionSpec(ItemSourceType source, ItemGenBaseSpec baseSpec) =>
         OptionPool(source, baseSpec) is [_, ..] pool
@@ -61,6 +60,7 @@ public sealed partial class ItemGenSpecManager
 
     /// <summary>
     /// Fills the slots that are empty and not fixed, up to the total, each with another stat. Slots stay empty when the pool has too few stats.
+    /// What is good for all, like a ring, is made for swords or for spells by the first option that only one of them can use.
     /// </summary>
     public void AddRandomOptions(ItemInstance item, ItemSourceType source, int totalOptionCount)
     {
@@ -76,8 +76,10 @@ public sealed partial class ItemGenSpecManager
         for (int slot = 0; slot < Math.Min(totalOptionCount, item.Options.Length); slot++)
         {
             if (item.Options[slot] != ItemGenOptionSpec.InvalidOptionIndex || item.OptionFixed[slot]) continue;
-            HashSet<ParamType?> taken = item.Options.Select(FindOption).Select(option => option?.ParamType).ToHashSet();
-            List<ItemGenOptionSpec> free = pool.FindAll(option => !taken.Contains(option.ParamType));
+            List<ParamType> taken = [.. item.Options.Select(FindOption).OfType<ItemGenOptionSpec>().Select(option => option.ParamType)];
+            HeroType user = taken.Prepend(spec.MainValueType.ToParamType()).Select(OptionRules.UserOf)
+                .FirstOrDefault(type => type != HeroType.Invalid);
+            List<ItemGenOptionSpec> free = pool.FindAll(option => !taken.Contains(option.ParamType) && OptionRules.Serves(option.ParamType, user));
             if (free.Count == 0) return;
             SetOption(item, slot, Draw(free, option => option.Frequency));
         }

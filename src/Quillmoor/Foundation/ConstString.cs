@@ -240,7 +240,6 @@ public static class ConstString
     public static string UI_Blacksmith_ReclassifyCandidates;
     public static string UI_Blacksmith_ReinforceCandidates;
     public static string UI_Blacksmith_ReinforceConfirm;
-    public static string UI_Blacksmith_ReinforceGainLaterFormat;
     public static string UI_Blacksmith_RequiredMaterials;
     public static string UI_Blacksmith_RoomHelpFormat;
     public static string UI_Blacksmith_SelectCatalyst;

@@ -1,4 +1,6 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Tests.Items;
 
@@ -21,6 +23,56 @@ public class ItemMakingTests
             Assert.Equal(options.Count, options.DistinctBy(option => option.ParamType).Count());
             Assert.All(options, option => Assert.Equal((spec.Rarity, spec.IsHonor, source), (option.Rarity, option.IsHonor, option.CreatePlace)));
             Assert.All(options, (option, slot) => Assert.InRange(item.OptionValues[slot], option.ValueMin, option.ValueMax));
+        }
+    }
+
+    [Theory]
+    [InlineData(ClassType.Dealer, ParamType.MagicalAtk, ParamType.EnemyMDefDown, ParamType.RegenerationBonus)]
+    [InlineData(ClassType.Magician, ParamType.PhysicalAtk, ParamType.EnemyPDefDown, ParamType.RegenerationBonus)]
+    [InlineData(ClassType.Supporter, ParamType.PhysicalAtk, ParamType.EnemyPDefDown)]
+    public void WeaponsGetNoOptionThatTheirClassCannotUse(ClassType wearer, params ParamType[] useless)
+    {
+        foreach (ItemGenBaseSpec weapon in items.GetAllIItemSpecs().FindAll(spec => spec.ItemSubCategory == ItemSubCategory.Weapon))
+        {
+            if (weapon.UseClass1 != wearer) continue;
+            Assert.DoesNotContain(items.OptionPool(ItemSourceType.Gacha, weapon), option => useless.Contains(option.ParamType));
+            Assert.DoesNotContain(items.OptionPool(ItemSourceType.Modify, weapon), option => useless.Contains(option.ParamType));
+        }
+    }
+
+    [Fact]
+    public void OneHeroCanUseAllThatARingGives()
+    {
+        ItemGenBaseSpec ring = items.FindBaseSpec(ItemSubCategory.Accessory, Rarity.Grade5)!;
+        for (int i = 0; i < 200; i++)
+        {
+            ItemInstance made = items.CreateVanillaEquipment(ring, fromGacha: true);
+            items.AddRandomOptions(made, ItemSourceType.Gacha);
+            List<ParamType> stats = [.. made.Options.Where(option => option != 0).Select(option => items.FindOption(option)!.ParamType)];
+            Assert.False(stats.Contains(ParamType.PhysicalAtk) && stats.Contains(ParamType.MagicalAtk));
+        }
+    }
+
+    [Fact]
+    public void EveryUpgradeAndEveryFinerGradeGivesSomething()
+    {
+        float[] factors = [items.GetMinMainValueFactorSpec(fromGacha: true).MainValueFactor, 1, 1.03f, 1.09f];
+        foreach (ItemGenBaseSpec spec in items.GetAllIItemSpecs().Where(spec => spec.IsEquipment))
+        {
+            foreach (float factor in factors)
+            {
+                for (int level = 0; level < SharedConstants.MaxItemReinforceLevel; level++)
+                {
+                    for (ItemInnerGrade grade = ItemInnerGrade.Grade1; grade < ItemInnerGrade.Grade6; grade++)
+                    {
+                        float value = ValueOf(level, grade);
+                        bool isGain = ValueOf(level + 1, grade) > value && ValueOf(level, grade + 1) > value;
+                        Assert.True(isGain, $"{spec.UniqueIndex} +{level} {grade} x{factor} stays at {value}");
+                    }
+                }
+
+                float ValueOf(int level, ItemInnerGrade grade) => CommonCalculator.CalculateItemMainValue(items, spec, level, grade, factor);
+            }
         }
     }
 

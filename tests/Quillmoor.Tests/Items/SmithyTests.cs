@@ -80,22 +80,6 @@ public sealed class SmithyTests : IDisposable
         Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith");
     }
 
-    [Theory]
-    [InlineData(1, "12 (13 at +2)")]
-    [InlineData(2, "13")]
-    public void AnUpgradeThatGivesNoWholePointNamesTheOneThatDoes(int level, string shown)
-    {
-        const int gloves = 133030;
-        ItemInstance item = Game.ItemGenSpec.CreateVanillaItem(Game.ItemGenSpec.FindBaseSpec(gloves)!, fromGacha: false);
-        (item.InnerGrade, item.MainValueFactor) = (ItemInnerGrade.Grade1, 1);
-        item.ResetReinforceLevel(0);
-        UiWinBlacksmith.CreateReinforceWinWith(item, callback: null);
-        UiWinItemReinforceSelectedItemControl card = Smithy.ReinforceWin.SelectedItemControl;
-        card.SetItem(item);
-        for (int next = 1; next < level; next++) card.LevelSelector.OnPlusButtonClicked();
-        Assert.Equal(("12", shown), (card.MainStatBefore.Text, card.MainStatAft.Text));
-    }
-
     /// <summary>The tables have no such quest yet, so another one changes its goal on both sides.</summary>
     [Theory]
     [InlineData(WorkNames.Craft, AxeRecipe, "tap Craft/Items/StandardIcon; tap Craft/Start; wait WinItemCraftResultPopup")]

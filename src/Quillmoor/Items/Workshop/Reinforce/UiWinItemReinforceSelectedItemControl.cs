@@ -61,31 +61,13 @@ public sealed class UiWinItemReinforceSelectedItemControl : SmithyCostControl
     private static string MainValueOf(ItemInstance item) =>
         item.MainValue.ToString(IsPercentageValue(item.BaseSpec!.MainValueType) ? "0.##%" : "0.##", CultureInfo.CurrentCulture);
 
-    /// <summary>Whole points only: small pieces need several levels for one, so the card says which of them brings it.</summary>
-    private void ShowGain(ItemInstance next)
-    {
-        string value = MainValueOf(next);
-        bool isGain = value != MainStatBefore.Text;
-        int gainLevel = next.ReinforceLevel;
-        if (!isGain)
-        {
-            ItemInstance later = next.Pack().Unpack(Game.ItemGenSpec);
-            while (later.MainValue <= next.MainValue && gainLevel < SharedConstants.MaxItemReinforceLevel) later.ResetReinforceLevel(++gainLevel);
-            if (later.MainValue > next.MainValue)
-                value = string.Format(ConstString.UI_Blacksmith_ReinforceGainLaterFormat, value, MainValueOf(later), gainLevel);
-        }
-
-        MainStatAft.Text = value;
-        MainStatAft.Color = isGain ? Hue.Gain : Hue.Ink;
-    }
-
     private void SetNextItemInfoAndCost(int level)
     {
         if (CurrItem?.BaseSpec is not { } spec || NextItem is null) return;
 
         NextItem.ResetReinforceLevel(level);
         ReinforceLevelAft.Text = level.ToString(CultureInfo.InvariantCulture);
-        ShowGain(NextItem);
+        MainStatAft.Text = MainValueOf(NextItem);
         usedMaterials.Clear();
         CommonCalculator.GetItemReinforceRequiredGoldAndMaterials(Game.ItemGenSpec, CurrItem.ReinforceLevel, level, spec.Rarity, spec.ItemSubCategory,
             spec.UseClass1, usedMaterials, out int gold, SmithyProcedure.QuestOrder(WorkNames.Reinforce), spec.IsHonor);
