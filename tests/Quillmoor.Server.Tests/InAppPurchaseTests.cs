@@ -40,16 +40,35 @@ public sealed class InAppPurchaseTests : RealmTest
     {
         Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
         clock.Now = new(2026, 3, 21, 12, 0, 0, TimeSpan.Zero);
-        for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays - 7))
+        for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays - 8))
         {
             Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+            clock.Now += TimeSpan.FromDays(1);
             Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
 
-            clock.Now += TimeSpan.FromDays(7);
-            for (int i = 0; i < 3; i++) await Buy(DiscountedGems);
+            clock.Now += TimeSpan.FromDays(6);
+            await Buy(DiscountedGems);
+            clock.Now += TimeSpan.FromDays(1);
+            await Buy(DiscountedGems);
             Assert.False(await client.Call<bool>("/cashshop/checkeventproduct", 10001));
             Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
         }
+    }
+
+    [Fact]
+    public async Task Each_product_is_handed_out_once_a_day_until_midnight()
+    {
+        clock.Now = new(2026, 3, 4, 23, 59, 58, TimeSpan.Zero);
+        IAPRequestInfo cutOff = Receipt(Gems);
+        await client.Call<IAPResponseInfo>(Verify, cutOff);
+        await Buy("quillmoor.gem.03");
+        Assert.Equal(CashShop_AlreadyHandedOutToday, await client.Fail(Verify, Receipt(Gems)));
+
+        clock.Now += TimeSpan.FromSeconds(2);
+        await Restart();
+        Assert.True((await client.Call<IAPResponseInfo>(Verify, cutOff)).WasDeliveredBefore);
+        await Buy(Gems);
+        Assert.Equal(CashShop_AlreadyHandedOutToday, await client.Fail(Verify, Receipt(Gems)));
     }
 
     [Fact]
@@ -90,7 +109,14 @@ public sealed class InAppPurchaseTests : RealmTest
 
         async Task BuyAll()
         {
-            for (int i = 0; i < limit; i++) await Buy(product);
+            for (int left = limit; left > 0; left--)
+            {
+                await Buy(product);
+                if (left == 1) continue;
+                Assert.Equal(CashShop_AlreadyHandedOutToday, await client.Fail(Verify, Receipt(product)));
+                clock.Now += TimeSpan.FromDays(1);
+            }
+
             Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(product)));
         }
     }

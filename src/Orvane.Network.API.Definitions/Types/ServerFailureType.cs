@@ -401,4 +401,5 @@ public enum ServerFailureType
     LuckyShop_InvalidItem = 395,
     AlreadyReceivedCouponCodeByOtherPlayer = 396,
     InvalidCouponType = 397,
+    CashShop_AlreadyHandedOutToday = 398,
 }

@@ -51,10 +51,8 @@ internal sealed partial class InAppPurchaseFamily
         PackageProductSpec package = Require.Present(
             Tables.CashShop.GetPackageWithPackageId(product.PackageID), ServerFailureType.CashShop_NoPackageProduct);
         Require.That(CanBuy(account, product), ServerFailureType.CashShop_CannotBuyPackageProductInDuration);
-        account.PackageProductPurchaseTime[product.UniqueIndex] = Clock.Now;
+        TakeFromStock(account, product);
         account.PackageProductPurchaseCount[product.UniqueIndex] = account.PackageProductPurchaseCount.GetValueOrDefault(product.UniqueIndex) + 1;
-        bought.PackageProductPurchaseTime = account.PackageProductPurchaseTime;
-        bought.PackageProductPurchaseCount = account.PackageProductPurchaseCount;
 
         foreach ((Content content, int amount) in package.ProductAmounts)
         {

@@ -73,6 +73,8 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 
     private IAPResponseInfo Deliver(Player player, CashShopSpec product)
     {
+        AccountInfo account = player.Account;
+        bool isFirst = account.PackageProductPurchaseTime.Count == 0;
         BoughtCashShopProductInfo bought = new() { UsedType = CostType.Cash, ReceivedMoneys = [], NewHeroes = [], NewEquips = [], NewMiscItems = [] };
         switch (product.ShopType)
         {
@@ -81,23 +83,29 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
             default: DeliverPackage(player, product, bought); break;
         }
 
-        bought.PaidGemAmount = player.Account.paidgem;
-        bought.PaidGoldAmount = player.Account.paidgold;
-
-        StoreHistory history = HistoryOf(player);
-        bool isFirst = history.DayEnd is null;
-        if (history.DayEnd != Clock.NextMidnight) history.BoughtToday.Clear();
-        history.DayEnd = Clock.NextMidnight;
-        history.BoughtToday.Add(product.UniqueIndex);
+        bought.PaidGemAmount = account.paidgem;
+        bought.PaidGoldAmount = account.paidgold;
+        bought.PackageProductPurchaseTime = account.PackageProductPurchaseTime;
+        bought.PackageProductPurchaseCount = account.PackageProductPurchaseCount;
         return new()
         {
             ProductId = product.PurchaseProductID,
             IsValidPurchase = true,
             CostType = CostType.Cash,
             BoughtProductInfo = bought,
-            TodayPurchasedIAPList = history.BoughtToday,
+            TodayPurchasedIAPList = [.. account.PackageProductPurchaseTime.Keys.Where(index => !IsInStock(account, index))],
             FirstPurchase = isFirst,
         };
+    }
+
+    private bool IsInStock(AccountInfo account, int productIndex) =>
+        TestStore.NextDelivery(productIndex, account.PackageProductPurchaseTime) <= Clock.Now;
+
+    /// <summary>Comes after a product's own limits, which tell more than that it is back tomorrow.</summary>
+    private void TakeFromStock(AccountInfo account, CashShopSpec product)
+    {
+        Require.That(IsInStock(account, product.UniqueIndex), ServerFailureType.CashShop_AlreadyHandedOutToday);
+        account.PackageProductPurchaseTime[product.UniqueIndex] = Clock.Now;
     }
 
     /// <summary>What comes on top does not count as bought.</summary>
@@ -113,6 +121,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
             HistoryOf(player).DiscountEnd = CommonCalculator.EventEndTime(events, LimitedEventType.CashDiscount);
         }
 
+        TakeFromStock(account, product);
         if (CommonCalculator.IsEventActivated(events, LimitedEventType.GemBonus, Clock.Now) && !account.BonusReceivedGemPackageIndex.Contains(index))
         {
             account.BonusReceivedGemPackageIndex.Add(index);
@@ -132,6 +141,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
             MailDueDays(player, last);
         }
 
+        TakeFromStock(player.Account, product);
         Wallet.Earn(player, CostType.PaidGem, product.BonusPerSupply);
         bought.FirstReceivedAmount = product.BonusPerSupply;
         BeginService(player, product, bought);
@@ -182,11 +192,6 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 
     private sealed class StoreHistory
     {
-        /// <summary>Of the day of the last purchase.</summary>
-        public UTCDateTime? DayEnd { get; set; }
-
-        public List<int> BoughtToday { get; set; } = [];
-
         public UTCDateTime? DiscountEnd { get; set; }
 
         public UTCDateTime? LastOffer { get; set; }

@@ -1425,6 +1425,8 @@ public static class ConstString
     public static string UI_SystemMessageON;
     public static string UI_TargetInviteCode;
     public static string UI_TestStore_ConfirmFormat;
+    public static string UI_TestStore_OnceADayFormat;
+    public static string UI_TestStore_BackInFormat;
     public static string UI_TestStore_Price;
     public static string UI_TextMailBoxItemFormat;
     public static string UI_TextMailBoxTab;

@@ -16,8 +16,8 @@ public sealed class PackageOfferTests : ShopTest
         game.ChangeOnServer(account => account.LoginCount = 3);
         Assert.True(IsOfferedAtLogin());
         Play("tap First/PurchaseButton", Accept, Thank, "wait First/Fader", "tap Skip today", "gone UiWinPackagePurchaseLargeItemNA");
-        Assert.Equal(Gems + 100, Account.GemCount);
-        Assert.Equal((1, 2, 1), (Mails(MailType_PackageRewardHero), Mails(MailType_PackageRewardEquip), Mails(MailType_DailyReceiptProductGem)));
+        Assert.Equal(Gems + 10, Account.GemCount);
+        Assert.Equal((1, 1, 1), (Mails(MailType_PackageRewardHero), Mails(MailType_PackageRewardEquip), Mails(MailType_DailyReceiptProductGem)));
         Assert.False(IsOfferedAtLogin());
         Play("skip 1d");
         Assert.True(IsOfferedAtLogin());
@@ -66,8 +66,9 @@ public sealed class PackageOfferTests : ShopTest
     public void MonthlyAndDungeonMasterPackagesAreBoughtAndTheCallerGoesOnOnce()
     {
         Enter();
-        Play("open UiWinPackagePurchaseSmallItemNA", "tap UISmallNAItem/PurchaseButton", Accept, "expect UISmallNAItem 1 left", Thank);
-        Play("tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem Back next month", "skip 28d", "gone UISmallNAItem/Fader");
+        Play("open UiWinPackagePurchaseSmallItemNA", "tap UISmallNAItem/PurchaseButton", Accept, Thank);
+        Play("expect UISmallNAItem Back in 14h", "skip 1d", "expect UISmallNAItem 1 left");
+        Play("tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem Back next month", "skip 27d", "gone UISmallNAItem/Fader");
         Assert.All(Scene.FindAll<UISmallNAItem>(), row => Assert.Equal("2 left", row.PurchaseCountRemainLabel.Text));
         Play("key Escape");
         int calls = 0, stamina = Account.Stamina;

@@ -27,11 +27,13 @@ public sealed class StoreTests : ShopTest
         Assert.Equal("Free", Tile(Mug)!.CostLabel.Text);
         Buy(Mug);
         Play(Accept, "expect WinAmountOfGoodsGained 350", Thank);
+        Assert.Equal(("Back in 14h", false), (Tile(Mug)!.FaderLabel.Text, Tile(Mug)!.PurchaseArea.Active));
         Buy(Daily);
         Play(Accept, Thank);
         Assert.Equal(("30d left", false), (Tile(Daily)!.DailyRemainTimeLabel.Text, Tile(Daily)!.PurchaseButton.Active));
         Play("skip 1d", "wait 1");
         Assert.Equal("29d left", Tile(Daily)!.DailyRemainTimeLabel.Text);
+        Assert.False(Tile(Mug)!.Fader.Active);
 
         Restart();
         Assert.Equal((gold + 10_000, Gems - 20 + 350 + 100, 420), (Account.GoldCount, Account.GemCount, Account.ChargedGemCount));
@@ -96,6 +98,20 @@ public sealed class StoreTests : ShopTest
         Assert.Equal((Gems, 1), (Account.GemCount, game.Proxy.Count(Verify)));
     }
 
+    [Fact]
+    public void WhoeverAsksTheStoreTwiceADayLearnsWhenToComeAgain()
+    {
+        Enter();
+        Play("tap TopPanel/Gems/More");
+        Buy(Handful);
+        Play(Accept, Thank);
+        Game.GlobalObjects.Purchaser.BuyProduct("quillmoor.gem.01");
+        Play(Accept);
+        Dismiss("On the house once a day. Back in 14h.");
+        Restart();
+        Assert.Equal((Gems + 60, 2), (Account.GemCount, game.Proxy.Count(Verify)));
+    }
+
     [Theory]
     [InlineData("TodayPurchasedIAPList\":[", "TodayPurchasedIAPList\":[999999,", "are unknown", "tap WinAmountOfGoodsGained/OK")]
     [InlineData("ProductId\":\"", "ProductId\":\"new.", "cannot be here", "wait UiWinErrorNotification")]
@@ -145,11 +161,12 @@ public sealed class StoreTests : ShopTest
         Play("tap TopPanel/Gems/More");
         Buy(DiscountedMug);
         Play("tap UiWinSimpleConfirm/Cancel");
-        for (int left = 3; left > 0; left--)
+        for (int left = 2; left > 0; left--)
         {
             Assert.Equal(($"{left} left", null), (Tile(DiscountedMug)!.LimitedLabel.Text, Tile(Mug)));
             Buy(DiscountedMug);
             Play(Accept, Thank);
+            if (left > 1) Play("skip 1d", "wait 1");
         }
 
         Assert.Equal((false, true), (Tile(DiscountedMug).Exists(), Tile(Mug).Exists()));

@@ -9,6 +9,7 @@ public sealed partial class Purchaser
     {
         BoughtCashShopProductInfo bought = reply.BoughtProductInfo;
         CashShopHelper.UpdateChargedMoney(bought);
+        Account.UpdatePackagePurchases(bought.PackageProductPurchaseTime, bought.PackageProductPurchaseCount);
         if (Shop.GetProductWithPurchaseProductId(reply.ProductId) is not { } product)
         {
             // What it was may still lie in the mail.
@@ -60,7 +61,6 @@ public sealed partial class Purchaser
     private static void ProcessPackageShop(BoughtCashShopProductInfo bought, CashShopSpec product)
     {
         PackageProductSpec package = Shop.GetPackageWithPackageId(product.PackageID) ?? throw new InvalidOperationException(Impossible);
-        Account.UpdatePackagePurchases(bought.PackageProductPurchaseTime, bought.PackageProductPurchaseCount);
         int gems = bought.ReceivedMoneys.GetValueOrDefault(CostType.Gem), gold = bought.ReceivedMoneys.GetValueOrDefault(CostType.Gold);
         int stamina = bought.ReceivedMoneys.GetValueOrDefault(CostType.Stamina);
         AccountProcedure.IncreaseGem(gems);

@@ -113,10 +113,17 @@ public sealed partial class Purchaser : SceneComponent
     /// <summary>An offer may have run out between the order and its check. After any other failure the order stays pending.</summary>
     private FailoverActions OnRefused(StoreOrder order, ServerFailureType failure)
     {
-        if (failure is not (ServerFailureType.CashShop_CannotBuyPackageProductInDuration or ServerFailureType.DailyReceiptProduct_AlreadyBought))
-            return FailoverActions.RunDefaultFailover;
+        string? explanation = failure switch
+        {
+            ServerFailureType.CashShop_CannotBuyPackageProductInDuration or ServerFailureType.DailyReceiptProduct_AlreadyBought =>
+                ConstString.UI_CashProductDiscount_NotValid,
+            ServerFailureType.CashShop_AlreadyHandedOutToday => string.Format(ConstString.UI_TestStore_OnceADayFormat,
+                CashShopHelper.WaitText(CommonCalculator.NextDailyMissionStartTime(TimeManager.Now) - TimeManager.Now)),
+            _ => null,
+        };
+        if (explanation is null) return FailoverActions.RunDefaultFailover;
         store!.ConfirmPendingPurchase(order);
-        UiWinSimpleNotification.CreateA1(ConstString.UI_CashProductDiscount_NotValid);
+        UiWinSimpleNotification.CreateA1(explanation);
         return FailoverActions.NONE;
     }
 }

@@ -17,12 +17,23 @@ public static class CashShopHelper
 
     public static int PriceOf(CashShopSpec product) => CommonCalculator.CashShopPrice(product, Game.EventInfo, TimeManager.Now);
 
-    public static bool CanBuyPackage(CashShopSpec product) =>
-        CommonCalculator.PackageProductEnable(product, Account.PackageProductPurchaseTime, Account.PackageProductPurchaseCount, TimeManager.Now);
+    public static bool CanBuyPackage(CashShopSpec product) => MinutesToNextDelivery(product) == 0
+        && CommonCalculator.PackageProductEnable(product, Account.PackageProductPurchaseTime, Account.PackageProductPurchaseCount, TimeManager.Now);
+
+    /// <summary>Begun minutes until the test store has a product again; 0 when it has it now. A second more than the server asks for.</summary>
+    public static int MinutesToNextDelivery(CashShopSpec product)
+    {
+        UTCDateTime next = TestStore.NextDelivery(product.UniqueIndex, Account.PackageProductPurchaseTime) + TimeSpan.FromSeconds(1);
+        return next > TimeManager.Now ? (int)Math.Ceiling((next - TimeManager.Now).TotalMinutes) : 0;
+    }
 
     /// <summary>How often a package may still be bought before its next period begins.</summary>
     public static int PackagesLeft(CashShopSpec product) => product.MaxPurchaseCount - CommonCalculator.PackagePurchaseCount(
         product, Account.PackageProductPurchaseTime, Account.PackageProductPurchaseCount, TimeManager.Now);
+
+    /// <summary>Like "3h 20m". A begun minute counts as a whole one.</summary>
+    public static string WaitText(TimeSpan left) =>
+        DurationUIProcedure.InWords(TimeSpan.FromMinutes(Math.Ceiling(left.TotalMinutes)), DurationUnit.Minute);
 
     public static bool CheckCanFreePurchase(CashShopSpec productSpec) =>
         Account.IsShopTutoCleared && productSpec.FreePurchaseIntervalHour >= 1 && TimeToFreePurchase(productSpec) < TimeSpan.Zero;

@@ -53,7 +53,8 @@ public sealed class UISmallNAItem : CashShopTile
 
     protected override void EachFrame()
     {
-        if (ConnectedData is { } data && CashShopHelper.PackagesLeft(data.Spec) != shownLeft) Init(data.Spec, data.HeroClassType);
+        if (ConnectedData is not { } data) return;
+        if (HasStockChanged(data.Spec) || CashShopHelper.PackagesLeft(data.Spec) != shownLeft) Init(data.Spec, data.HeroClassType);
     }
 
     private void Init(CashShopSpec spec, ClassType classType)
@@ -71,9 +72,7 @@ public sealed class UISmallNAItem : CashShopTile
         PurchaseCountRemainLabel.Text = isWeekly ? "" : string.Format(ConstString.UI_CashProductDiscount_CountFormat, shownLeft);
         ShowPrice(CostType.Cash, StoreProduct.PriceTextOf(Game.GlobalObjects.Purchaser.FindProductById(spec.PurchaseProductID)));
         PurchaseButtonLabel.Text = ConstString.UI_CashshopPurchaseButton;
-        PurchaseArea.Active = CashShopHelper.CanBuyPackage(spec);
-        Fader.Active = !PurchaseArea.Active;
-        FaderLabel.Text = RepurchaseText(spec);
+        ShowStock(spec, CashShopHelper.CanBuyPackage(spec));
     }
 
     private static string StarsOf(PackageProductSpec package, Content content) =>

@@ -24,6 +24,8 @@ public abstract class CashShopTile : BaseListItem
 
     protected static GameInstance Game => GameInstance.Instance;
 
+    private int shownMinutes;
+
     public abstract void PurchaseButtonClicked();
 
     /// <summary>A list of such tiles, with its scroll bar beside it.</summary>
@@ -71,12 +73,29 @@ public abstract class CashShopTile : BaseListItem
 
     protected static float LineY(int number) => 20 - number * LinePitch;
 
-    protected static string RepurchaseText(CashShopSpec product) => product.PurchaseDuration switch
+    /// <summary>Covers a product that can't be bought now, and says when it can.</summary>
+    protected void ShowStock(CashShopSpec product, bool canBuy)
     {
-        CashShopPackageIntervalType.Week => ConstString.UI_PackageCanBePurchasedEveryWeek,
-        CashShopPackageIntervalType.Month => ConstString.UI_PackageCanBePurchasedEveryMonth,
-        _ => "",
-    };
+        shownMinutes = CashShopHelper.MinutesToNextDelivery(product);
+        PurchaseArea.Active = canBuy;
+        Fader.Active = !canBuy;
+        FaderLabel.Text = canBuy ? "" : RepurchaseText(product);
+    }
+
+    protected bool HasStockChanged(CashShopSpec product) => CashShopHelper.MinutesToNextDelivery(product) != shownMinutes;
+
+    private string RepurchaseText(CashShopSpec product)
+    {
+        bool isBackTomorrow = product.ShopType != CashShopType.PackageShop || CashShopHelper.PackagesLeft(product) > 0;
+        if (isBackTomorrow) return string.Format(ConstString.UI_TestStore_BackInFormat, CashShopHelper.WaitText(TimeSpan.FromMinutes(shownMinutes)));
+
+        return product.PurchaseDuration switch
+        {
+            CashShopPackageIntervalType.Week => ConstString.UI_PackageCanBePurchasedEveryWeek,
+            CashShopPackageIntervalType.Month => ConstString.UI_PackageCanBePurchasedEveryMonth,
+            _ => "",
+        };
+    }
 
     protected void ShowPicture(string? textureName)
     {

@@ -21,9 +21,7 @@ public sealed partial class UICashShopItem
         PackageStarControl.Clear();
 
         isPackagePurchaseEnable = CashShopHelper.CanBuyPackage(spec);
-        PurchaseArea.Active = isPackagePurchaseEnable;
-        Fader.Active = !isPackagePurchaseEnable;
-        FaderLabel.Text = RepurchaseText(spec);
+        ShowStock(spec, isPackagePurchaseEnable);
         if (Game.CashShopSpecManager.GetPackageWithPackageId(spec.PackageID) is { } package) ShowContents(package);
     }
 

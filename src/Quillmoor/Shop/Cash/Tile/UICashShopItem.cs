@@ -76,8 +76,9 @@ public sealed partial class UICashShopItem : CashShopTile
         MainQuestNotiIcon.SetShown(IsWantedByMainQuest(spec));
         bool hasChanged = spec.ShopType switch
         {
-            CashShopType.GemShop => Game.PlayerData.CashShopDataManager.IsBonusPurchase(spec.UniqueIndex) != isBonusPurchaseGemPackage,
-            CashShopType.PackageShop => CashShopHelper.CanBuyPackage(spec) != isPackagePurchaseEnable,
+            CashShopType.GemShop =>
+                HasStockChanged(spec) || Game.PlayerData.CashShopDataManager.IsBonusPurchase(spec.UniqueIndex) != isBonusPurchaseGemPackage,
+            CashShopType.PackageShop => HasStockChanged(spec) || CashShopHelper.CanBuyPackage(spec) != isPackagePurchaseEnable,
             CashShopType.DailyShop => Account.DailyReceiptProductServiceManager.FindServiceInfo(spec.UniqueIndex) != targetServiceInfo,
             _ => false,
         };
@@ -177,6 +178,7 @@ public sealed partial class UICashShopItem : CashShopTile
     private void ShowGems(CashShopSpec spec)
     {
         ShowAmount(spec, "GemAmount");
+        ShowStock(spec, canBuy: CashShopHelper.MinutesToNextDelivery(spec) == 0);
         isBonusPurchaseGemPackage = Game.PlayerData.CashShopDataManager.IsBonusPurchase(spec.UniqueIndex);
         if (isBonusPurchaseGemPackage)
         {
