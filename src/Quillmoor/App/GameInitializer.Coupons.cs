@@ -2,19 +2,19 @@ namespace Quillmoor;
 
 public sealed partial class GameInitializer
 {
-    /// <summary>Collects what an invite link has promised.</summary>
-    private static void GetCouponRewards()
+    /// <summary>Collects what an invite link has promised, after tutorials, scenes and greetings: the answer would stand in their way.</summary>
+    private static IEnumerator<Wait> GetCouponRewards()
     {
-        if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) return;
-        bool isQuiet = Game.TutorialManager.IsPlayingTutorial;
-        void Received()
-        {
-            FirebaseInit.ClearDeepLink();
-            if (!isQuiet) UiWinSimpleNotification.CreateA1(ConstString.UI_CouponReceivedInMailBox);
-            Game.PlayerData.MailBox.UpdateNow();
-        }
+        if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) yield break;
+        yield return Wait.Until(() => !Game.TutorialManager.IsPlayingTutorial && MainUiConnector.Instance.WindowStack.Count == 0);
+        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, OnCouponReceived, OnCouponFailed);
+    }
 
-        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, Received, isQuiet ? null : OnCouponFailed);
+    private static void OnCouponReceived()
+    {
+        FirebaseInit.ClearDeepLink();
+        UiWinSimpleNotification.CreateA1(ConstString.UI_CouponReceivedInMailBox);
+        Game.PlayerData.MailBox.UpdateNow();
     }
 
     /// <summary>A link that will never work is forgotten; the others are tried again at the next start.</summary>
@@ -22,14 +22,16 @@ public sealed partial class GameInitializer
     {
         string? message = failure switch
         {
+            ServerFailureType.InvaildDeepLinkURL => ConstString.UI_Friend_WrongInviteCode,
             ServerFailureType.InvalidCouponCode => ConstString.UI_InvalidCouponCode,
             ServerFailureType.AlreadyReceivedCouponCode => ConstString.UI_AlreadyReceivedCoupon,
             ServerFailureType.ExpiredCouponCode => ConstString.UI_ExpiredCouponCode,
             ServerFailureType.AlreadyReceivedCouponCodeByOtherPlayer => ConstString.UI_AlreadyReceivedCouponByOtherPlayer,
             _ => null,
         };
+        if (message is null) return FailoverActions.RunDefaultFailover;
         if (failure == ServerFailureType.InvaildDeepLinkURL) FirebaseInit.ClearDeepLink();
-        if (message is not null) UiWinSimpleNotification.CreateA1(message);
+        UiWinSimpleNotification.CreateA1(message);
         return FailoverActions.NONE;
     }
 }

@@ -312,7 +312,7 @@ public sealed partial class GameInitializer : SceneComponent
         ResolutionSetting.InitRenderTexture();
         if (!UiWinNotice.IsSkippedToday) UiWinNotice.Create();
         PlatformAccountProcedure.TryInitialize();
-        GetCouponRewards();
+        Game.Run(GetCouponRewards());
         IsInitialized = true;
         // A tutorial begins anew, and so does its run.
         if (!Game.TutorialManager.IsPlayingTutorial)

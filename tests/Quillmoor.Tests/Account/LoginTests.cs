@@ -298,7 +298,8 @@ public sealed class LoginTests : IDisposable
         game.Proxy.Refuse("/coupon/", ServerFailureType.InvaildDeepLinkURL);
         game.StartOn("device");
         EnterAgain();
-        Until(() => FirebaseInit.DeepLinkURL.Length == 0);
+        Dismiss(ConstString.UI_Friend_WrongInviteCode);
+        Assert.Empty(FirebaseInit.DeepLinkURL);
         Assert.Equal((2, 0), (game.Proxy.Count("/coupon/"), Stack.Count));
     }
 
