@@ -47,6 +47,8 @@ internal static class TitleTexts
 
     public static string NothingComes => Find("Title_NothingComes");
 
+    public static string ServerIsSlow => Find("Title_Slow");
+
     public static string Retry => Find("Title_Retry");
 
     public static string Tip => Find("Title_Tip");
