@@ -127,7 +127,7 @@ public sealed class FriendWindowTests : IDisposable
     }
 
     [Fact]
-    public void ARequestOfSomebodyWhoHasLeftGoesAwayButTheirLockedLetterStays()
+    public void ARequestOfSomebodyWhoHasLeftGoesAwayButTheirLetterStays()
     {
         EnterAs("new");
         game.OnServer((realm, player) =>
@@ -135,13 +135,13 @@ public sealed class FriendWindowTests : IDisposable
             Player gone = NewAccount.Make(realm, "DEV:gone");
             realm.Players.Rename(gone, "Bram");
             realm.Friendships.Ask(gone, player);
-            realm.Mail.Send(player, SharedConstants.MailType_TextMail, new(), "Bram").View.IsLocked = true;
+            realm.Mail.Send(player, SharedConstants.MailType_TextMail, new(), "Bram");
             realm.Players.Remove(gone);
         });
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
         Play("tap Requests tab/Picture");
         Until(() => page.EmptyLabel.Owner.Active);
-        Assert.True(Assert.Single(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.SenderName == "Bram").IsLocked);
+        Assert.Single(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.SenderName == "Bram");
     }
 
     [Fact]

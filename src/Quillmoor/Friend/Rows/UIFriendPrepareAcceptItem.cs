@@ -38,8 +38,8 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
         }, failure =>
         {
             if (!Shows(mail)) return FailoverActions.NONE;
-            if (failure == ServerFailureType.CouchbaseReadFailed) DeleteMailsOf(mail.SenderName, OnInvalidUserFound);
-            else NetworkAPIHelper.ExitSystemByInconsistency(failure);
+            if (failure != ServerFailureType.CouchbaseReadFailed) return FailoverActions.RunDefaultFailover;
+            Delete(mail, OnInvalidUserFound);
             return FailoverActions.NONE;
         });
     }
@@ -76,7 +76,7 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
         switch (failure)
         {
             case ServerFailureType.FriendServerDocumentKeyNotFound or ServerFailureType.CouchbaseReadFailed:
-                UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser, () => DeleteMailsOf(mail.SenderName, OnInvalidUserFound));
+                UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser, () => Delete(mail, OnInvalidUserFound));
                 return FailoverActions.NONE;
             case ServerFailureType.MaxFriendCountOverFlow:
                 UiWinSimpleNotification.CreateA1(ConstString.UI_FriendCountMaxCount);
@@ -87,11 +87,7 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
 
     private static void CatchUp(Action then) => FriendProcedure.Friends.SyncAndGoOn(() => Game.PlayerData.MailBox.UpdateNow(then));
 
-    /// <summary>Letters that the player has locked stay.</summary>
-    private static void DeleteMailsOf(string sender, Action? then)
-    {
-        MailBox box = Game.PlayerData.MailBox;
-        long[] ids = [.. box.MailList.Where(mail => mail.SenderName == sender && !mail.IsLocked).Select(mail => mail.ID)];
-        Game.Network.MailBox.Delete(ids, () => box.UpdateNow(then));
-    }
+    /// <summary>Nobody can accept it any more. The sender's letters and gifts stay.</summary>
+    private static void Delete(MailInfoViewOnly request, Action? then) =>
+        Game.Network.MailBox.Delete([request.ID], () => Game.PlayerData.MailBox.UpdateNow(then));
 }
