@@ -9,6 +9,6 @@ public class DataTransfer(RawClientRequestHelper client)
     public void TransferData(DataTransferRequestInfo req, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/datatransfer/transfer", req, callback, failover);
 
-    public void CheckAccountExists(string accountID, CallbackDelegate<string>? callback) =>
-        client.RequestWithLoading("/datatransfer/checkaccount", accountID, callback);
+    public void CheckAccountExists(string accountID, CallbackDelegate<string>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/datatransfer/checkaccount", accountID, callback, failover);
 }

@@ -24,9 +24,17 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
         return new() { Code = transfer.Code, ExpiryDate = transfer.Expiry };
     }
 
-    /// <summary>The name of whoever plays on this device; empty when nobody does.</summary>
+    /// <summary>
+    /// The name of whoever plays on this device; empty when nobody does. A guild's leader can't be replaced, which is said before anybody agrees
+    /// to that. An inn that has been moved here may only be asked for once more.
+    /// </summary>
     [Operation("/datatransfer/checkaccount", BeforeLogin = true)]
-    public string CheckAccountExists(string accountId) => Players.NameUnder(accountId);
+    public string CheckAccountExists(string accountId)
+    {
+        if (Players.FindByAccountId(accountId) is { } keeper && keeper.Transfer.MovedTo != accountId)
+            Require.That(Realm.Guilds.Of(keeper)?.MasterId != keeper.UserId, ServerFailureType.GuildMasterCannotDeleteAccount);
+        return Players.NameUnder(accountId);
+    }
 
     [Operation("/datatransfer/transfer", BeforeLogin = true)]
     public void TransferData(DataTransferRequestInfo request)

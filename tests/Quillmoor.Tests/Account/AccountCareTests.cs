@@ -61,6 +61,18 @@ public sealed class AccountCareTests : IDisposable
     }
 
     [Fact]
+    public void AGuildIsHandedOverBeforeAnotherInnTakesThePlaceOfItsLeaders()
+    {
+        game.StartOn("device");
+        EnterAs("late");
+        game.StartOn("device");
+        LoginProcedure.Remember(SettingDataLocalStorage.LoginType.Invalid);
+        Play("wait Touch 60", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/Name", "type Marla", "key Enter",
+            "type ABCDEFGHJK", "key Enter");
+        Dismiss(ConstString.UI_GuildMasterCannotDeleteAccount);
+    }
+
+    [Fact]
     public void WhoSignsOutComesBackToTheSameInnAndWhoDeletesTheAccountToANewOne()
     {
         game.StartOn("device");

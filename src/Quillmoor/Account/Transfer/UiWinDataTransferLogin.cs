@@ -81,7 +81,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
             if (losesNothing) UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg, Transfer);
             else UiWinSimpleConfirm.CreateLogoutPopup(token.Contains("local", StringComparison.Ordinal)
                 ? ConstString.UI_DataTransferConfirmMsg_Overwrite : ConstString.UI_DataTransferConfirmMsg_SNS, Transfer, null);
-        });
+        }, failure => OnFailure(failure, isFirstKey: false));
 
     private void Transfer()
     {
@@ -109,6 +109,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
             ServerFailureType.CouchbaseReadFailed => ConstString.UI_DataTransferErrorUserName,
             ServerFailureType.DataTransfer_NotMatchedCode => ConstString.UI_DataTransferErrorCode,
             ServerFailureType.DataTransfer_CodeExpired => ConstString.UI_DataTransferErrorTime,
+            ServerFailureType.GuildMasterCannotDeleteAccount => ConstString.UI_GuildMasterCannotDeleteAccount,
             _ => null,
         };
         if (message is null) return FailoverActions.RunDefaultFailover;
