@@ -3,8 +3,8 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Sends parties away to explore.</summary>
 public class Exploration(RawClientRequestHelper client)
 {
-    public void Start(StartExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationInfo>? callback) =>
-        client.RequestWithLoading("/exploration/start", requestInfo, callback);
+    public void Start(StartExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/exploration/start", requestInfo, callback, failover);
 
     public void Finish(FinishExplorationRequestInfo requestInfo, CallbackDelegate<ExplorationResultInfo>? callback) =>
         client.RequestWithLoading("/exploration/finish", requestInfo, callback);

@@ -37,27 +37,20 @@ public sealed class GuildDataManager
         RequestInfo();
     }
 
-    /// <param name="info">Null frees the heroes who worked for the guild.</param>
+    /// <param name="info">Null frees the heroes who worked for the guild. The master may have finished a work since the marks were set.</param>
     public void UpdateGuildInfo(GuildInfo? info)
     {
-        Store(info);
-        if (info is null) ClearGuildReinforceWorkers();
+        Info = info;
+        if (info is not null) MainTopPanel.Instance.SetGuildPoint(info.GuildPoint);
+        FreeAllBut([.. (info?.FloorStatus.Values ?? Enumerable.Empty<GuildFloorStatusInfo>())
+            .SelectMany(floor => floor.MyReinforceInfo?.Heroes ?? []).Select(hero => hero.InstanceID)]);
     }
 
     /// <summary>Asks again in a minute when it is refused.</summary>
-    public void RequestInfo() => Game.Network.Guild.GetGuildInfo(Store, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
+    public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();
-
-    /// <summary>The master may have finished a work since the marks were set.</summary>
-    private void Store(GuildInfo? info)
-    {
-        Info = info;
-        if (info is null) return;
-        MainTopPanel.Instance.SetGuildPoint(info.GuildPoint);
-        FreeAllBut([.. info.FloorStatus.Values.SelectMany(floor => floor.MyReinforceInfo?.Heroes ?? []).Select(hero => hero.InstanceID)]);
-    }
 
     private static void FreeAllBut(HashSet<long> working)
     {

@@ -1,6 +1,7 @@
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -136,6 +137,25 @@ public sealed class ExplorationTests : IDisposable
         Map.OnDragVerticalEvent(-99_999);
         Assert.All((Widget[])[Map.RegionMap, Map.BackgroundMap, Map.Clouds],
             layer => Assert.Equal(-Map.GetMaxY(), layer.Owner.LocalPosition.Y + layer.Height, tolerance: .1));
+    }
+
+    [Fact]
+    public void APartyThatCountedOnTheGuildHearsThatItIsTooWeakWhenThePlayerWasSentAway()
+    {
+        const int mapRoom = 20, trip = 202, mastery = 300;
+        game.EnterAs(AccountPreset.Mid, (realm, player) =>
+        {
+            realm.Guilds.Of(player)!.FloorLevels[GuildFloorType.ExplorationManage] = mapRoom;
+            foreach (HeroInfo hero in player.Heroes) hero.ExplorationPoint = mastery;
+        });
+        ExplorationSpec spot = Game.ExplorationSpec.GetSpec(trip);
+        HeroData scout = Game.PlayerData.HeroManager.AllHiredHeroes.First(
+            hero => HeroProcedure.IsStillFree(hero) && hero.Parameters.ExplorationPoint(heroOnly: false) < spot.ExplorationPoint);
+        game.OnServer((realm, player) => realm.Guilds.Release(realm.Guilds.Of(player)!, player));
+        UiWinPopUpExplorationReady.Create(spot, Enumerable.Empty<Wait>().GetEnumerator(), [scout.InstanceID]);
+        Play(Start);
+        Dismiss(ConstString.UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg);
+        Assert.Equal((GuildDataManager.NoGuild, 1), (GuildProcedure.State.GuildID, game.Proxy.Count("/exploration/start")));
     }
 
     private static void GoToTheMap() => Play("wait 1", "drag BaseUIPanel 400 0", "wait 2");

@@ -135,7 +135,23 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
             Hide();
             UiSoundManager.Instance?.PlayJobStart();
             Game.Run(Game.ExplorationManager.StartExploration(info, pushParty));
+        }, OnRefused);
+    }
+
+    /// <summary>The guild whose help the party has counted on may have sent the player away: then the party is judged without it.</summary>
+    private FailoverActions OnRefused(ServerFailureType failure)
+    {
+        if (failure != ServerFailureType.InvalidExplorationPartyMemberCount || GuildProcedure.State.Info is null)
+            return FailoverActions.RunDefaultFailover;
+        Game.Network.Guild.GetGuildInfo(guild =>
+        {
+            GuildProcedure.State.UpdateGuildInfo(guild);
+            if (!IsInStack) return;
+            SetPartyInfo();
+            if (guild is null) ConditionCheckSuccessHandler();
+            else UiWinSimpleNotification.CreateA1(ConstString.UI_CannotStartExplorationPopUp_TooLowPartyPowerMsg);
         });
+        return FailoverActions.NONE;
     }
 
     private static void UseUp(ItemGenBaseSpec item)
