@@ -9,7 +9,7 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
     public SceneObject FreeRefreshGroup, RefreshByGemGroup;
     public Label FreeRefreshLabel, FreeRefreshCountLabel, FreeRefreshButtonLabel;
     public Label RefreshRemainTimeDescLabel, RefreshRemainTimeLabel, RefreshButtonLabel;
-    private bool needUpdate;
+    private bool needUpdate, isAsking;
 
     /// <summary>The server has other rivals now.</summary>
     public event Action? OnRefresh;
@@ -33,12 +33,7 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
     public void Initialize()
     {
         ShowChoice();
-        if (Account.HonorArenaFreeMatchingListRefreshCount >= HonorArenaRules.MaxFreeRefreshes) return;
-        Game.Network.HonorArena.CheckFreeRefreshCount(check =>
-        {
-            Account.SetHonorArenaFreeRefreshCountInfo(check.Count, check.NextRefreshTime);
-            if (this.Exists()) ShowChoice();
-        });
+        if (Account.HonorArenaFreeMatchingListRefreshCount < HonorArenaRules.MaxFreeRefreshes) AskServer();
     }
 
     public void OnClickedRefreshButton()
@@ -67,14 +62,21 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
     {
         if (!needUpdate) return;
         TimeSpan left = Account.HonorArenaNextFreeMatchingListRefreshCountRefillTime - TimeManager.Now;
-        if (left < TimeSpan.Zero)
-        {
-            needUpdate = false;
-            Initialize();
-            return;
-        }
+        if (left < TimeSpan.Zero) AskServer();
+        else RefreshRemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
+    }
 
-        RefreshRemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
+    /// <summary>Once at a time. After a refusal, only the next window asks again.</summary>
+    private void AskServer()
+    {
+        if (isAsking) return;
+        isAsking = true;
+        Game.Network.HonorArena.CheckFreeRefreshCount(check =>
+        {
+            isAsking = false;
+            Account.SetHonorArenaFreeRefreshCountInfo(check.Count, check.NextRefreshTime);
+            if (this.Exists()) ShowChoice();
+        });
     }
 
     private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>
