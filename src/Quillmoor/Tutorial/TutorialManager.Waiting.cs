@@ -16,9 +16,10 @@ public sealed partial class TutorialManager
         Game.PlayerData.MailBox.UpdateNow();
     }
 
-    public void CurrentSequenceActionCompleteWhenFalse(Func<bool> predicate)
+    /// <param name="mostSeconds">Of game time. Then it won't come any more.</param>
+    public void CurrentSequenceActionCompleteWhenFalse(Func<bool> predicate, float mostSeconds = float.PositiveInfinity)
     {
-        if (IsPlayingTutorial) Run(WaitUntilFalse(predicate));
+        if (IsPlayingTutorial) Run(WaitUntilFalse(predicate, mostSeconds));
     }
 
     /// <summary>Of game time, which stands still during most scenes.</summary>
@@ -88,11 +89,13 @@ public sealed partial class TutorialManager
         for (double passed = GameTime.Step; passed < seconds; passed += GameTime.Step) yield return Wait.Frame;
     }
 
-    private IEnumerator<Wait> WaitUntilFalse(Func<bool> predicate)
+    private IEnumerator<Wait> WaitUntilFalse(Func<bool> predicate, float mostSeconds)
     {
         TutorialData? run = currentTutorial;
-        yield return Wait.Until(() => run != currentTutorial || !predicate());
-        CompleteStepOf(run);
+        double passed = 0;
+        yield return Wait.Until(() => run != currentTutorial || !predicate() || (passed += GameTime.Step) > mostSeconds);
+        if (run == currentTutorial && passed > mostSeconds) GiveUp("It has waited in vain.");
+        else CompleteStepOf(run);
     }
 
     private IEnumerator<Wait> WaitUntilSeconds(float seconds)

@@ -16,6 +16,9 @@ internal sealed class OpeningFight
 
     private static readonly Vector3 CloseUp = new(0, -1, InnEventCameraControl.UsualZoom);
 
+    /// <summary>Of game time, for either half of the fight.</summary>
+    private const float LongestFightSeconds = 120;
+
     /// <summary>Unknown to the server: those of the heroes, of their party and of its formation.</summary>
     private readonly long[] temporaryIds = [.. Enumerable.Range(0, Cast.Length + 2).Select(_ => ClientConstants.GenerateTempID())];
 
@@ -147,7 +150,8 @@ internal sealed class OpeningFight
         LetTimeGoOn();
         Dungeon.BattleStart(battle.spawnedMonsters, battle.hasBoss, isInvokedFromTutorial: false);
         Manager.CheckFullMana = true;
-        Manager.CurrentSequenceActionCompleteWhenFalse(() => Manager.CheckFullMana || !SkillBar.SkillButtons[0].HasUsableSkill);
+        Manager.CurrentSequenceActionCompleteWhenFalse(
+            () => Manager.CheckFullMana || !SkillBar.SkillButtons[0].HasUsableSkill, LongestFightSeconds);
     }
 
     private static void AnnounceSkill() => Tell("Tutorial_Scenario_04");
@@ -180,7 +184,7 @@ internal sealed class OpeningFight
 
         Dungeon.UseFakeClearForTutorial = true;
         Manager.CheckIntroBossSkillActivated = true;
-        Manager.CurrentSequenceActionCompleteWhenFalse(() => Manager.CheckIntroBossSkillActivated);
+        Manager.CurrentSequenceActionCompleteWhenFalse(() => Manager.CheckIntroBossSkillActivated, LongestFightSeconds);
     }
 
     private static void FeelIt() => Manager.CurrentSequenceActionCompleteAfterSeconds(1);
