@@ -6,19 +6,22 @@ namespace Orvane.Client.Network.RawClients;
 /// </summary>
 public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaultFailover)
 {
-    private bool isInBackground;
-
     public event Action? NeedLoadingIndicator;
 
     public event Action? ReleaseLoadingIndicator;
 
-    /// <summary>For what nobody waits for, with all that its replies ask for: the indicator would only take the player's taps away.</summary>
-    public void InBackground(Action deed)
+    /// <summary>Of what is being asked now, or of the answer that is being taken in.</summary>
+    public RequestOrigin Origin { get; private set; }
+
+    public void InBackground(Action deed) => Ask(RequestOrigin.Background, deed);
+
+    /// <summary>For requests of this origin, with all that their answers ask for.</summary>
+    public void Ask(RequestOrigin origin, Action deed)
     {
-        bool outer = isInBackground;
-        isInBackground = true;
+        RequestOrigin outer = Origin;
+        Origin = origin;
         try { deed(); }
-        finally { isInBackground = outer; }
+        finally { Origin = outer; }
     }
 
     public void Request(string path) => Queue<object?, object?>(path, null, null, null);
@@ -69,21 +72,41 @@ public class RawClientRequestHelper(RawClient rawClient, FailoverDelegate defaul
 
     private static CallbackDelegate<object?> DropValue(CallbackDelegate? callback) => _ => callback?.Invoke();
 
-    private void Queue<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
+    private void Queue<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver) =>
+        rawClient.Request(path, content, KeepOrigin(callback), KeepOrigin(failOver));
+
+    private CallbackDelegate<outT>? KeepOrigin<outT>(CallbackDelegate<outT>? callback)
     {
-        CallbackDelegate<outT>? receive = callback is null || !isInBackground ? callback : value => InBackground(() => callback(value));
-        rawClient.Request(path, content, receive, failOver);
+        RequestOrigin origin = Origin;
+        return callback is null || origin == RequestOrigin.Player ? callback : value => Ask(origin, () => callback(value));
+    }
+
+    private FailoverDelegate? KeepOrigin(FailoverDelegate? failOver)
+    {
+        RequestOrigin origin = Origin;
+        return origin == RequestOrigin.Player ? failOver : failureType =>
+        {
+            FailoverActions action = FailoverActions.RunDefaultFailover;
+            Ask(origin, () =>
+            {
+                if (failOver is not null) action = failOver(failureType);
+                if (action == FailoverActions.RunDefaultFailover) action = defaultFailover(failureType);
+            });
+            return action;
+        };
     }
 
     // The indicator also keeps the player from pressing a button twice, so it is shown from the first sending to the last answer.
     private void Load<inT, outT>(string path, inT content, CallbackDelegate<outT>? callback, FailoverDelegate? failOver)
     {
-        if (isInBackground)
+        if (Origin == RequestOrigin.Background)
         {
             Queue(path, content, callback, failOver);
             return;
         }
 
+        callback = KeepOrigin(callback);
+        failOver = KeepOrigin(failOver);
         ExecuteNeedLoadingIndicatorEvent();
         rawClient.Request<inT, outT>(path, content, value =>
         {

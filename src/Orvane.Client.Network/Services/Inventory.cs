@@ -17,6 +17,7 @@ public class Inventory(RawClientRequestHelper client)
     public void SaleMiscItemsOnLoading(SaleInventoryMiscItemsRequestInfo requestInfo, CallbackDelegate? callback) =>
         client.Request("/inventory/salemiscs", requestInfo, callback);
 
-    public void RefreshInventory(InventoryType targetInventoryType, CallbackDelegate<InventoryRefreshResultInfo>? callback) =>
-        client.RequestWithLoading("/inventory/refreshinventory", targetInventoryType, callback);
+    public void RefreshInventory(
+        InventoryType targetInventoryType, CallbackDelegate<InventoryRefreshResultInfo>? callback, FailoverDelegate? failOver = null) =>
+        client.RequestWithLoading("/inventory/refreshinventory", targetInventoryType, callback, failOver);
 }

@@ -38,14 +38,13 @@ internal sealed class NickNameCheck
         isAsking = false;
 
         // Another name won't help when the session is gone, and the first window for a name has no other way out.
-        if (failure is ServerFailureType.TimeOut or ServerFailureType.SessionExpired or ServerFailureType.PacketIDUnmatched
-            or ServerFailureType.ServerIsMaintenance) return FailoverActions.RunDefaultFailover;
+        if (!NetworkEnvironment.IsRefusal(failure)) return FailoverActions.RunDefaultFailover;
         UiWinSimpleNotification.CreateA1(failure switch
         {
             ServerFailureType.UserNameNotVerified => NotAName,
             ServerFailureType.UserNameExist => ConstString.UI_UserNameExists,
             ServerFailureType.CannotChangeUserName => HowOften,
-            _ => failure.ToString(),
+            _ => ConstString.UI_FailureText,
         });
         return FailoverActions.NONE;
     }

@@ -81,6 +81,7 @@ public sealed partial class GameInstance
         FailoverActions Drop(ServerFailureType failure)
         {
             isReportUnderWay = false;
+            Explain(ConstString.UI_ErrorMsgTitle, ConstString.UI_ErrorMsgDefault);
             return EngineLogObserver.DropReport(failure);
         }
     }

@@ -168,9 +168,9 @@ public static class ArenaProcedure
 
     private static FailoverActions BeginBattleFailOver(ServerFailureType failureType)
     {
-        bool lacksTicket = failureType == ServerFailureType.NotEnoughArenaTicket;
-        UiWinSimpleNotification.CreateA1(lacksTicket ? ConstString.UI_NotEnoughArenaTicket : "Unknown: " + failureType);
-        return lacksTicket ? FailoverActions.NONE : FailoverActions.RunDefaultFailover;
+        if (failureType != ServerFailureType.NotEnoughArenaTicket) return FailoverActions.RunDefaultFailover;
+        UiWinSimpleNotification.CreateA1(ConstString.UI_NotEnoughArenaTicket);
+        return FailoverActions.NONE;
     }
 
     private static ArenaBattleAnalysisInfo[] Analyse(ArenaPlayerInfo side, Dictionary<long, int> damage)

@@ -69,8 +69,8 @@ public sealed class MercenaryBrokerManager
             ServerFailureType.MercenaryBroker_NeedUpdateList => ConstString.UI_Mercenary_UpdateTimePassed,
             _ => null,
         };
-        if (reason is null) NetworkAPIHelper.ExitSystemByInconsistency(failure);
-        else UiWinSimpleNotification.CreateA1(reason, MainUiConnector.Instance.WindowStack.CloseAllWindowStack);
+        if (reason is null) return FailoverActions.RunDefaultFailover;
+        UiWinSimpleNotification.CreateA1(reason, MainUiConnector.Instance.WindowStack.CloseAllWindowStack);
         return FailoverActions.NONE;
     }
 }

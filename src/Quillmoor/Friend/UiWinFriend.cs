@@ -28,7 +28,7 @@ public sealed partial class UiWinFriend : UiWindow
 
     public void OnTabSelected(TabList tab)
     {
-        if (tab == currentTab || tab is < TabList.FriendList or >= TabList.Invalid) return;
+        if (tab is < TabList.FriendList or >= TabList.Invalid) return;
         currentTab = tab;
         FriendListTabController.CloseTab();
         FriendRequestTabController.CloseTab();
@@ -77,6 +77,7 @@ public sealed partial class UiWinFriend : UiWindow
         MainTitleLabel.Text = targetLevel is null ? ConstString.Friend : FloorTexts.GetWindowTitle(LevelType.Lobby);
         TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
         TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
+        TabController.IgnoreClickedSelectedTabButton = false;
         string[] captions =
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
         TabController.Initialize(captions, selectedIndex: 0);

@@ -48,7 +48,7 @@ public static class GuildProcedure
     {
         if (isTaken) Say(ConstString.UI_GuildNameExists);
         else work();
-    }, failure => Refuse(failure == ServerFailureType.GuildNameNotVerified ? NotAName : failure.ToString()));
+    }, failure => failure == ServerFailureType.GuildNameNotVerified ? Refuse(NotAName) : FailoverActions.RunDefaultFailover);
 
     public static void Say(string message, Action? then = null) => UiWinSimpleNotification.CreateA1(message, then);
 

@@ -16,16 +16,16 @@ public sealed partial class NetworkEnvironment
                 return FailoverActions.NONE;
             // While the inn is loading there is nothing to refresh yet, so the request is sent again.
             case ServerFailureType.Dungeon_BusyHero or ServerFailureType.BusyHero when Game.IsGameStarted:
-                RefreshHeroes(() => UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg));
+                Refresh(InventoryType.Hero, () => UiWinSimpleNotification.CreateA1(ConstString.UI_BusyHeroInPartyMsg));
                 return FailoverActions.NONE;
             case ServerFailureType.NoEquipmentInventorySpace:
-                RefreshItems(InventoryType.Equipment);
+                RefreshFull(InventoryType.Equipment);
                 return FailoverActions.NONE;
             case ServerFailureType.NoMiscInventorySpace:
-                RefreshItems(InventoryType.Miscellaneous);
+                RefreshFull(InventoryType.Miscellaneous);
                 return FailoverActions.NONE;
             case ServerFailureType.NoHeroInventorySpace:
-                RefreshHeroes(() => CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: 1));
+                RefreshFull(InventoryType.Hero);
                 return FailoverActions.NONE;
             case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
                 return RestartAfter(ConstString.UI_PacketIDUnmatched);
@@ -33,9 +33,18 @@ public sealed partial class NetworkEnvironment
                 return RestartAfter(string.Format(CultureInfo.InvariantCulture, ConstString.UI_ServerTimeOutMsg, (int)failureType));
         }
 
+        bool isHarmless = IsRefusal(failureType) && CanGoOn;
+        if (isHarmless && RawClient.RequestHelper.Origin != RequestOrigin.Player) return FailoverActions.NONE;
         if (MessageFor(failureType) is { } message)
         {
             UiWinSimpleNotification.CreateA1(message);
+            return FailoverActions.NONE;
+        }
+
+        if (isHarmless)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_FailureText);
+            RefreshOwnedThings();
             return FailoverActions.NONE;
         }
 
@@ -62,6 +71,15 @@ public sealed partial class NetworkEnvironment
     /// <summary>The default rules, and another attempt a minute after they have dropped the request.</summary>
     public FailoverDelegate FailOverThenRepeat(Action request) =>
         FailOverThen(() => GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), request));
+
+    /// <summary>Neither the loading screen nor a tutorial gets further without the answer it has asked for.</summary>
+    private static bool CanGoOn => GameInitializer.IsInitialized && !Game.TutorialManager.IsPlayingTutorial;
+
+    /// <summary>The server has understood the request and said no. Sent again, it would only be refused again.</summary>
+    public static bool IsRefusal(ServerFailureType failureType) => !EndsSession(failureType) && failureType is not (
+        ServerFailureType.Default or ServerFailureType.Unknown or ServerFailureType.FatalError or ServerFailureType.TimeOut
+        or ServerFailureType.ServerStatus_NotProcessible or ServerFailureType.CouchbaseReadFailed
+        or ServerFailureType.CouchbaseDocumentWriteFailed or ServerFailureType.CouchbaseMultipleDocumentWriteFailed_OhMyGod);
 
     private static bool EndsSession(ServerFailureType failureType) => failureType is ServerFailureType.PacketIDUnmatched
         or ServerFailureType.SessionExpired or ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
@@ -105,7 +123,7 @@ public sealed partial class NetworkEnvironment
     {
         if (restartNotice.Exists()) return FailoverActions.NONE;
         restartNotice = UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
-        restartNotice.MustBeAnswered = true;
+        restartNotice.Insist();
         return FailoverActions.NONE;
     }
 
@@ -138,17 +156,28 @@ public sealed partial class NetworkEnvironment
         return FailoverActions.NONE;
     }
 
-    private void RefreshHeroes(Action explain) => NetworkAPI.Inventory.RefreshInventory(InventoryType.Hero, result =>
+    /// <summary>After a refusal, when the client must have been wrong about something.</summary>
+    private void RefreshOwnedThings()
     {
-        Game.PlayerData.HeroManager.RefreshHeroInventory(result.InvenSize, result.HeroInventory);
-        explain();
-    });
+        Refresh(InventoryType.Hero, explain: null);
+        Refresh(InventoryType.Equipment, explain: null);
+        Refresh(InventoryType.Miscellaneous, explain: null);
+    }
 
-    private void RefreshItems(InventoryType type) => NetworkAPI.Inventory.RefreshInventory(type, result =>
+    private void RefreshFull(InventoryType type) => Refresh(type, () => CommonProcedure.CreateNotEnoughInventoryPopUp(type, more: 1));
+
+    /// <param name="explain">Also runs when the server refuses this as well: things stay as they are then.</param>
+    private void Refresh(InventoryType type, Action? explain) => NetworkAPI.Inventory.RefreshInventory(type, result =>
     {
-        ItemInventoryData items = Game.PlayerData.InventoryData;
-        if (type == InventoryType.Equipment) items.RefreshEquipInventory(result.InvenSize, result.ItemInventory);
-        else items.RefreshMiscInventory(result.InvenSize, result.ItemInventory);
-        CommonProcedure.CreateNotEnoughInventoryPopUp(type, more: 1);
+        PlayerData player = Game.PlayerData;
+        if (type == InventoryType.Hero) player.HeroManager.RefreshHeroInventory(result.InvenSize, result.HeroInventory);
+        else if (type == InventoryType.Equipment) player.InventoryData.RefreshEquipInventory(result.InvenSize, result.ItemInventory);
+        else player.InventoryData.RefreshMiscInventory(result.InvenSize, result.ItemInventory);
+        explain?.Invoke();
+    }, failure =>
+    {
+        if (!IsRefusal(failure)) return FailoverActions.RunDefaultFailover;
+        explain?.Invoke();
+        return FailoverActions.NONE;
     });
 }

@@ -144,7 +144,7 @@ public sealed partial class TutorialManager : SceneComponent
     /// <summary>What the game has to say can be read and answered above any shield.</summary>
     protected override void EachFrame()
     {
-        if (Windows.Peek() is (UiWinSimpleNotification or UiWinErrorNotification) and { WindowDepth: < PanelDepth } message)
+        if (Windows.Peek() is UiWinSimpleNotification { WindowDepth: < PanelDepth } message)
             message.WindowDepth = Windows.AboveEverythingPanelDepth;
     }
 

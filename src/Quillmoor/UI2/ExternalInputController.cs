@@ -49,12 +49,18 @@ public sealed class ExternalInputController : SceneComponent
         // Before the inn is there the key only closes windows: nothing else can be left.
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
         GameInstance game = GameInstance.Instance;
+        if (stack.Peek() is UiPopUp { MustBeAnswered: true })
+        {
+            game.OnEscapeKeyPressed();
+            return;
+        }
+
         if (GameInitializer.IsInitialized ? game.TutorialManager.IsPlayingTutorial : stack.Count == 0) return;
         if (game.GlobalObjects.GachaPresentationManager.IsStarted) return;
         if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
 
         // A scene has the windows out of sight: the key would close one unseen, or ask a question that nobody reads.
-        if (!stack.WindowBaseObject.ActiveInTree && stack.Peek() is not UiWinErrorNotification) return;
+        if (!stack.WindowBaseObject.ActiveInTree) return;
 
         // Nor could anybody answer it while nothing can be touched.
         if (stack.Count == 0 && game.TutorialManager.ClickEater.ActiveInTree) return;

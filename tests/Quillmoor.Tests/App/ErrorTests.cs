@@ -36,7 +36,7 @@ public sealed class ErrorTests : IDisposable
     }
 
     [Fact]
-    public void LoggedErrorsGoToTheServerAndAReportThatFailsDisturbsNobody()
+    public void LoggedErrorsGoToTheServerAndAnExceptionIsToldAlsoWhenItsReportFails()
     {
         game.AllowErrors("a loose shingle", "a spilt mug");
         game.StartOn("device");
@@ -53,23 +53,20 @@ public sealed class ErrorTests : IDisposable
         int reports = game.Proxy.Count(AnyReport);
         game.Proxy.Answer(AnyReport, "", status: 500);
         Log.Exception(new InvalidOperationException("a spilt mug"));
-        Until(() => game.Proxy.Count(AnyReport) > reports);
-        Play("wait 3");
-        Assert.Equal((reports + 1, 0, 1f), (game.Proxy.Count(AnyReport), Stack.Count, GameTime.Scale));
+        Restarts(() => Dismiss(ConstString.UI_ErrorMsgDefault));
+        Assert.Equal(reports + 1, game.Proxy.Count(AnyReport));
     }
 
     [Theory]
-    [InlineData(false, false)]
-    [InlineData(true, false)]
-    [InlineData(true, true)]
-    public void LoadingThatFailsAlwaysEndsInAPopup(bool serverIsAway, bool reportIsSpent)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void LoadingThatFailsAlwaysEndsInAPopup(bool serverIsAway)
     {
-        game.AllowErrors("a spilt mug", "The disk has lost it", "The game data can't be read");
+        game.AllowErrors("The disk has lost it", "The game data can't be read");
         ITableSource tables = GameTables.BuiltIn;
         game.StartOn("device");
         GameTables.BuiltIn = new Without("WaveSpec_Data", tables);
         if (serverIsAway) game.Proxy.Drop(AnyReport);
-        if (reportIsSpent) Log.Exception(new InvalidOperationException("a spilt mug"));
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinErrorNotification>();
         GameTables.BuiltIn = tables;

@@ -59,6 +59,22 @@ public sealed class InnSceneTests : IDisposable
         (bool, bool) ShowsBoxAndSleep() => (porter.HoldingProp!.Owner.Find<MeshBody>() is { Visible: true }, porter.SleepEffect!.Active);
     }
 
+    [Theory]
+    [InlineData(ServerFailureType.FatalError)]
+    [InlineData(ServerFailureType.SessionExpired)]
+    public void AnEndedSessionIsToldAndAnsweredAlsoDuringAScene(ServerFailureType failure)
+    {
+        game.AllowErrors(failure.ToString());
+        Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
+        Game.GlobalObjects.InnEventCameraControl.HeroEvolutionControl.BeginCameraWork(
+            Game.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom)!, skipCallback: null);
+        Play("gone UiWinBedroom");
+        game.Proxy.Refuse("/mailbox/", failure);
+        Game.PlayerData.MailBox.UpdateNow();
+        string message = failure == ServerFailureType.SessionExpired ? ConstString.UI_PacketIDUnmatched : ConstString.UI_ErrorMsgDefault;
+        Restarts(() => Dismiss(message));
+    }
+
     [Fact]
     public void ASceneZoomsOnItsRoomAndGivesTheWindowBack()
     {

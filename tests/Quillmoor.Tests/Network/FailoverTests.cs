@@ -44,6 +44,37 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
+    public void ARefusalThatNobodyHandlesEndsTheRequestAndBringsWhatThePlayerHas()
+    {
+        game.Proxy.Refuse(Rating, ServerFailureType.NoSpec);
+        HeroData lost = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes[0];
+        game.OnServer((realm, player) => realm.Roster.Remove(player, lost.InstanceID, ServerFailureType.InvalidHero));
+        Ask();
+        Dismiss(ConstString.UI_FailureText);
+        Assert.DoesNotContain(lost, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes);
+        Assert.Equal((1, 0, 0), (game.Proxy.Count(Rating), Stack.Count, Stack.LoadingIndicatorRequested));
+
+        game.Proxy.Refuse("/", ServerFailureType.NoSpec);
+        for (int i = 0; i < 3; i++) Ask();
+        Dismiss(ConstString.UI_FailureText);
+        Assert.Equal((4, 0), (game.Proxy.Count(Rating), Stack.Count));
+        game.Proxy.ClearRules();
+    }
+
+    [Fact]
+    public void ASlowServerIsToldOfAfterTenSeconds()
+    {
+        Action release = game.Proxy.Hold(Rating);
+        Network.NetworkAPI.GameRateRecord.Record(() => answers++);
+        Play("wait 9");
+        Assert.Empty(Stack.LoadingIndicatorWindow!.DebugLabel.Text);
+        Play("wait 2");
+        Assert.Equal(Text("Title_Slow"), Stack.LoadingIndicatorWindow!.DebugLabel.Text);
+        release();
+        Until(() => answers == 1);
+    }
+
+    [Fact]
     public void AServerThatGoesAwayClosesOrCannotSaveLeadsBackToTheTitleByOneNotice()
     {
         (Action Trouble, string Message)[] troubles =

@@ -12,7 +12,7 @@ internal sealed class Weather(ServerProxy proxy, Random dice)
 
     /// <summary>Refusals that any request can meet without a fault of client or player.</summary>
     private static readonly ServerFailureType[] MildRefusals =
-        [ServerFailureType.CouchbaseLockFailed, ServerFailureType.NotYet, ServerFailureType.BusyHero];
+        [ServerFailureType.CouchbaseLockFailed, ServerFailureType.NotYet, ServerFailureType.BusyHero, ServerFailureType.NoSpec];
 
     /// <summary>After these, the client starts anew.</summary>
     private static readonly ServerFailureType[] FinalRefusals =

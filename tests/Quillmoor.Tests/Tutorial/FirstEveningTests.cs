@@ -54,6 +54,29 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     [Fact]
+    public void AnInviteIsAnsweredWhenTheLastTutorialIsOver()
+    {
+        FirebaseInit.DeepLinkURL = "quillmoor://invite/999999";
+        BeginWith("Tutorial4");
+        Play("follow Tutorial4");
+        Assert.Equal(0, game.Proxy.Count("/coupon/"));
+        Play("tap UiWinStoryPlayer/Skip", "wait UiWinAttendCheckCalendar", "dismiss greetings", "tap UiWinPub/Close");
+        Dismiss(ConstString.UI_InvalidCouponCode);
+        FirebaseInit.ClearDeepLink();
+    }
+
+    [Theory]
+    [InlineData("Tutorial1")]
+    [InlineData("Tutorial3")]
+    public void AnEndedSessionIsToldAndAnsweredInATutorial(string tutorial)
+    {
+        game.AllowErrors("a spilt mug");
+        BeginWith(tutorial);
+        NetworkAPIHelper.ExitSystemByInconsistency("a spilt mug");
+        Restarts(() => Dismiss(ConstString.UI_ErrorMsgDefault));
+    }
+
+    [Fact]
     public void WhoeverLosesTheFirstFightIsLedToItAgain()
     {
         BeginWith("Tutorial3");

@@ -41,7 +41,8 @@ public static class AccountConnectProcedure
             ServerFailureType.AccountLinkFailed => ConstString.UI_AccountLinkFailed,
             _ => null,
         };
-        if (message is not null) UiWinSimpleNotification.CreateA1(message);
+        if (message is null) return FailoverActions.RunDefaultFailover;
+        UiWinSimpleNotification.CreateA1(message);
         return FailoverActions.NONE;
     }
 }

@@ -42,8 +42,9 @@ public sealed class DungeonRecoverControl
     /// <summary>The question can stand open until an arena's season is over, and its fights with it.</summary>
     private static FailoverActions WhenRefused(ServerFailureType failure)
     {
-        if (failure != ServerFailureType.Dungeon_NoRecordToRetry) return Game.NetworkEnvironment.FailOverInsisting(failure);
-        UiWinSimpleNotification.CreateA1(ConstString.UI_RetryDungeonUnusable);
+        if (!NetworkEnvironment.IsRefusal(failure)) return Game.NetworkEnvironment.FailOverInsisting(failure);
+        if (failure == ServerFailureType.Dungeon_NoRecordToRetry) UiWinSimpleNotification.CreateA1(ConstString.UI_RetryDungeonUnusable);
+        else Remove(ConstString.UI_RetryDungeonUnusable);
         return FailoverActions.NONE;
     }
 

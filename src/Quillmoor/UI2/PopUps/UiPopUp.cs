@@ -9,6 +9,15 @@ public abstract partial class UiPopUp : UiWindow
     /// <summary>Null for a popup that the back key only closes.</summary>
     public Action? BackKeyHandler { get; private set; }
 
+    /// <summary>
+    /// The game can't go on without its answer: it stays until then, and no scene, shield or indicator keeps anybody from its button.
+    /// </summary>
+    public void Insist()
+    {
+        MustBeAnswered = true;
+        WindowStack.PutAboveEverything(this);
+    }
+
     /// <summary>Pushes the template; before the interface atlases are loaded, that of the title screen.</summary>
     protected static T Push<T>(string path, string? pathForTitle = null, bool hideBack = true, bool hideMe = true) where T : UiWindow =>
         MainUiConnector.Instance.WindowStack.PushWindow<T>(pathForTitle is null || AtlasLoader.IsUiReady ? path : pathForTitle, hideBack, hideMe);

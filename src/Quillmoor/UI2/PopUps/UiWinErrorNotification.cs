@@ -15,7 +15,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = message;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
-        window.MustBeAnswered = true;
+        window.Insist();
         window.Show();
         GameInstance.Instance.IsExit = true;
         window.ConfirmButton.Active = true;

@@ -5,18 +5,24 @@ public sealed partial class UiWinSimpleNotification : UiPopUp
 {
     public Label ButtonLabel;
     private Action? okHandler;
+    private string message = "";
 
+    /// <summary>The one that is open, if it says and does the same: a server that refuses everything would pile them up.</summary>
     public static UiWinSimpleNotification CreateA1(string? title, string message, string buttonLabel, Action? handler, bool hideBack)
     {
+        if (MainUiConnector.Instance.WindowStack.FindWindow<UiWinSimpleNotification>(IsSame) is { } same) return same;
         UiWinSimpleNotification window = Push<UiWinSimpleNotification>(
             UiWindowStack.WinPrefabPath_PopUpA1, UiWindowStack.WinPrefabPath_PopUpA1ForTitle, hideBack);
         window.TitleLabel.Text = TitleOr(title);
-        window.SetMessage(message);
+        window.SetMessage(window.message = message);
         window.ButtonLabel.Text = buttonLabel;
         window.okHandler = handler;
         window.BindBackKey(window.OnClicked_OK);
         window.Show();
         return window;
+
+        bool IsSame(UiWinSimpleNotification open) =>
+            open.message == message && open.TitleLabel.Text == TitleOr(title) && Equals(open.okHandler, handler);
     }
 
     public static UiWinSimpleNotification CreateA1(string message, Action? handler = null) =>

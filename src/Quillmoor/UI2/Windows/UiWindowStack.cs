@@ -34,7 +34,11 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         UiWindow? window = uncovered;
         uncovered = null;
-        if (window is not null && window == Peek()) window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain());
+        if (window is null || window != Peek()) return;
+
+        // Whoever closed a notice of a refusal would be told of the next one, again and again.
+        GameInstance.Instance.NetworkEnvironment.RawClient.RequestHelper.Ask(RequestOrigin.Window,
+            () => window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain()));
     }
 
     /// <summary>Makes the window of a template, still closed, on top of the others.</summary>
@@ -67,6 +71,10 @@ public sealed partial class UiWindowStack : SceneComponent
         window.WindowDepth = LastInsertedPanelDepth = AboveEverythingPanelDepth;
         return window;
     }
+
+    /// <summary>Even over the loading indicator: an answer may never come.</summary>
+    public void PutAboveEverything(UiWindow topWindow) =>
+        topWindow.WindowDepth = LastInsertedPanelDepth = LoadingIndicatorPanelDepth + PanelDepthIncrement;
 
     public void CloseTopWindow()
     {
@@ -130,7 +138,8 @@ public sealed partial class UiWindowStack : SceneComponent
         return top;
     }
 
-    public T? FindWindow<T>() where T : UiWindow => windows.FindLast(window => window is T) as T;
+    public T? FindWindow<T>(Predicate<T>? condition = null) where T : UiWindow =>
+        windows.FindLast(window => window is T one && condition?.Invoke(one) != false) as T;
 
     public void PushLoadingIndicator()
     {

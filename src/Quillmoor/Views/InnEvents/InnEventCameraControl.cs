@@ -129,6 +129,8 @@ public sealed class InnEventCameraControl : SceneComponent
     {
         if (!IsRunning) return;
 
+        // The scene may wait for ever for what this window tells of.
+        if (MainUiConnector.Instance.WindowStack.Peek() is { MustBeAnswered: true }) UiWindowStack.Active = true;
         float zoom = Math.Clamp((InnCamera.Owner.LocalPosition.Z - CameraOriPos.Z) / UsualZoom, 0, 1);
         Aim(zoom);
         InnEventControlUI.Signs.Follow(InnEventCamera, zoom);
