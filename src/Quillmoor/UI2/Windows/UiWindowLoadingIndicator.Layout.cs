@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWindowLoadingIndicator
 {
-    private const int TextWidth = 560;
+    private const int NoticeWidth = 520, NoticeHeight = 120, Margin = 40;
 
     [Layout(UiWindowStack.WinPrefabPath_LoadingIndicator)]
     [Layout(UiWindowStack.WinPrefabPath_LoadingIndicatorForTitle)]
@@ -16,7 +16,8 @@ public sealed partial class UiWindowLoadingIndicator
             Kit.Picture("Shield", "white", UiWindow.ShieldWidth, UiWindow.ShieldHeight, Hue.Night.WithAlpha(.01f)).Into(out win.ClickShield)
                 .With(new TouchBox { AlwaysBlocks = true }),
             Kit.Picture("Icon", "star-large", 96).Into(out win.LoadingIcon),
-            Kit.Text("Debug", 27, width: TextWidth, height: 110, outline: 3).At(0, -110).Into(out win.DebugLabel),
+            Kit.Picture("Notice", "notice", NoticeWidth, NoticeHeight).At(0, -130).Taken(out win.Notice).Hidden().With(
+                Kit.Text("Debug", 25, width: NoticeWidth - Margin, height: NoticeHeight - Margin).Into(out win.DebugLabel)),
         };
     }
 }

@@ -8,11 +8,13 @@ public sealed partial class UiWindowLoadingIndicator : SceneComponent
     public Label DebugLabel;
     public Widget LoadingIcon;
     public Widget ClickShield;
+    public SceneObject Notice;
     private readonly double slowFrom = GameTime.RealNow + Patience;
 
     protected override void EachFrame()
     {
-        DebugLabel.Text = GameTime.RealNow < slowFrom ? "" : TitleTexts.ServerIsSlow;
+        Notice.Active = GameTime.RealNow >= slowFrom;
+        DebugLabel.Text = Notice.Active ? TitleTexts.ServerIsSlow : "";
         LoadingIcon.Owner.Turn(Vector3.UnitZ, -3);
     }
 }
