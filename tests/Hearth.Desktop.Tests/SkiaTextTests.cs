@@ -8,7 +8,7 @@ public sealed class SkiaTextTests
     private List<Glyph> Shape(string line, FontFace face = FontFace.Text, float size = 20, float outline = 0)
     {
         List<Glyph> glyphs = [];
-        Assert.Equal(text.Measure(line, face, size), text.Shape(line, face, size, outline, glyphs), .01f);
+        text.Shape(line, face, size, outline, glyphs);
         return glyphs;
     }
 
@@ -82,7 +82,7 @@ public sealed class SkiaTextTests
         foreach (FontFace face in Enum.GetValues<FontFace>())
         {
             List<Glyph> glyphs = [];
-            Assert.InRange(wide.Shape(line, face, 20, 0, glyphs), 150, text.Measure(line, FontFace.Text, 20) * 1.1f);
+            Assert.InRange(wide.Shape(line, face, 20, 0, glyphs), 150, text.Shape(line, FontFace.Text, 20, 0, []) * 1.1f);
             Assert.All(glyphs, glyph => Assert.InRange(glyph.Fill.Area.Width, 0, glyph.Advance + 4));
             Assert.InRange(wide.Ascent(face), .8f, .9f);
         }

@@ -40,6 +40,70 @@ public sealed class LabelTests : InterfaceTest
         Assert.Equal(lines, string.Join(' ', Picture().GroupBy(letter => letter.Y).Select(line => line.Count())));
     }
 
+    /// <param name="text">Capitals stand for Hebrew letters, and what lies between pointed brackets keeps its own order.</param>
+    /// <param name="seen">From left to right; an ellipsis shows as a repeated letter.</param>
+    [Theory]
+    [InlineData("abc DEF GHI jkl", "abc IHG FED jkl")]
+    [InlineData("ABC def ghi JKL", "LKJ def ghi CBA")]
+    [InlineData("ABC 12,5% (DEF)!", "!)FED( 12,5% CBA")]
+    [InlineData("a 1 (BC 2) d", "a 1 (2 CB) d")]
+    [InlineData("<ABC>: <DEF gh>", "<CBA>: <gh FED>")]
+    [InlineData("ABC DEF ghi\njkl MNO", "FED CBA|ghi|jkl ONM", 70)]
+    [InlineData("abc DEF GHI", "abc FED|IHG", 70)]
+    [InlineData("ABCDEFGHIJ", "FFEDCBA", 50, 20)]
+    [InlineData("ab CDEFGHIJKL", "ab HHGFEDC", 70, 20)]
+    public void HebrewIsReadFromRightToLeft(string text, string seen, int? width = null, int? height = null)
+    {
+        Label label = new() { Text = string.Concat(text.Select(Written)), FontSize = 20, Wraps = height is null, Pivot = Pivot.TopLeft };
+        if (width is { } limit) label.Width = limit;
+        if (height is { } most) label.Height = most;
+        Build(new("Home") { label });
+        IEnumerable<char[]> lines = Picture().Zip(Screen.Corners.Where((_, i) => i % 4 == 0))
+            .GroupBy(letter => letter.First.Y).Select(line => line.Aggregate(Enumerable.Repeat(' ', 40).ToArray(), Put));
+        Assert.Equal(seen, string.Join('|', lines.Select(line => new string(line).TrimEnd())));
+
+        // Its colour tells which letter stands there.
+        static char[] Put(char[] line, (Vector4 Place, QuadCorner Corner) letter)
+        {
+            line[(int)MathF.Round(letter.Place.X / (letter.Place.Z - letter.Place.X))] = (char)(letter.Corner.Color >> 16 & 0xFF);
+            return line;
+        }
+
+        static string Written(char letter) => letter == '\n' ? "\n" : $"[{(int)letter:X6}]" + letter switch
+        {
+            '<' => '\u2068',
+            '>' => '\u2069',
+            >= 'A' and <= 'Z' => (char)(letter - 'A' + 'א'),
+            _ => letter,
+        };
+    }
+
+    [Fact]
+    public void ATextThatCannotBeSetCostsOnlyItself()
+    {
+        Host.Current = new HostThatFailsAtQuestions();
+        Label bad = new() { Text = "?" };
+        Build(new("Home") { bad });
+        Build(new("Other") { new Label { Text = "ab" } });
+        for (int i = 0; i < 3; i++)
+        {
+            bad.FontSize++;
+            Frames(1);
+            Loop.Draw();
+        }
+
+        Assert.Equal(8, ((HeadlessHost)Host.Current).Corners.Count);
+        Assert.Single(Logged);
+        bad.Text = "c";
+        Assert.True(bad.TextSize.X > 0);
+    }
+
+    private sealed class HostThatFailsAtQuestions : HeadlessHost, IText
+    {
+        float IText.Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs, bool isBackward) =>
+            text is "?" ? throw new InvalidOperationException() : Shape(text, face, size, outline, glyphs, isBackward);
+    }
+
     [Fact]
     public void AGradientRunsDownTheLettersAndLeavesTheirOutline()
     {

@@ -5,26 +5,25 @@ namespace Hearth.Desktop;
 
 /// <summary>
 /// The last resort for a system without fonts: Raylib's own, made of squares. Without a window even that is missing, and boxes stand for
-/// letters.
+/// its letters.
 /// </summary>
 internal sealed unsafe class BuiltInTypeface : Typeface
 {
-    private const int First = ' ', Height = 10;
+    private const int First = ' ', Last = 'ÿ', Height = 10;
     private const float Gap = 1f / Height;
 
     public override float CapHeight => .8f;
 
-    public override bool Has(int codepoint) => true;
+    public override bool Has(int codepoint) => codepoint is >= First and <= Last;
 
-    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedGlyph> into)
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, bool isBackward, List<ShapedGlyph> into)
     {
         Font font = Raylib.GetFontDefault();
         for (int i = first; i < first + length; i++)
         {
-            if (char.IsLowSurrogate(text[i])) continue;
+            if (!Has(text[i])) continue;
             int number = text[i] - First;
-            bool isKnown = number >= 0 && number < font.GlyphCount;
-            into.Add(new(i, isKnown ? (uint)number : '?' - First, isKnown ? font.Recs[number].Width / Height + Gap : .6f, 0, 0));
+            into.Add(new(i, (uint)number, number < font.GlyphCount ? font.Recs[number].Width / Height + Gap : .6f, 0, 0));
         }
     }
 

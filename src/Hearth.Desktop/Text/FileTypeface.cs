@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using HarfBuzzSharp;
 using SkiaSharp;
 using Buffer = HarfBuzzSharp.Buffer;
@@ -11,6 +12,9 @@ internal sealed class FileTypeface : Typeface
 
     /// <summary>Joined letters would leave the cursor and colours without a place between them.</summary>
     private static readonly Feature[] Features = [new(Tag.Parse("liga"), 0), new(Tag.Parse("clig"), 0)];
+
+    /// <summary>The glyph for letters that a font doesn't have.</summary>
+    private const uint Missing = 0;
 
     /// <summary>The height of capitals is measured in whole pixels where a font doesn't name it.</summary>
     private const int MeasuredSize = 1024;
@@ -62,27 +66,46 @@ internal sealed class FileTypeface : Typeface
 
     public override bool Has(int codepoint) => shaper.TryGetNominalGlyph(codepoint, out _);
 
-    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedGlyph> into)
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, bool isBackward, List<ShapedGlyph> into)
     {
         Shaped.ClearContents();
         Shaped.AddUtf16(text, first, length);
+        Shaped.Direction = isBackward ? Direction.RightToLeft : Direction.LeftToRight;
         Shaped.GuessSegmentProperties();
         shaper.Shape(Shaped, Features);
         ReadOnlySpan<GlyphInfo> letters = Shaped.GetGlyphInfoSpan();
         ReadOnlySpan<GlyphPosition> places = Shaped.GetGlyphPositionSpan();
         for (int i = 0; i < letters.Length; i++)
         {
-            GlyphPosition place = places[i];
-            uint glyph = letters[i].Codepoint == dottedZero ? plainZero : letters[i].Codepoint;
-            into.Add(new((int)letters[i].Cluster, glyph, place.XAdvance * unit, place.XOffset * unit, place.YOffset * unit));
+            int next = isBackward ? letters.Length - 1 - i : i;
+            GlyphPosition place = places[next];
+            uint glyph = letters[next].Codepoint;
+            if (glyph == Missing) continue;
+            if (glyph == dottedZero) glyph = plainZero;
+            into.Add(new((int)letters[next].Cluster, glyph, place.XAdvance * unit, place.XOffset * unit, place.YOffset * unit));
         }
     }
 
     public override SKPath? PathOf(uint glyph, float size)
     {
-        using SKFont font = new(typeface, size * part) { Subpixel = true, Hinting = SKFontHinting.None };
+        using SKFont font = FontOf(size);
         return font.GetGlyphPath((ushort)glyph);
     }
+
+    public override SKPicture? PictureOf(uint glyph, float size)
+    {
+        using SKFont font = FontOf(size);
+        ushort[] letter = [(ushort)glyph];
+        font.GetGlyphWidths(letter, out SKRect[] bounds);
+        if (bounds[0].IsEmpty) return null;
+        using SKPictureRecorder recorder = new();
+        using SKPaint paint = new() { IsAntialias = true };
+        using SKTextBlob? text = SKTextBlob.Create(MemoryMarshal.AsBytes<ushort>(letter), SKTextEncoding.GlyphId, font);
+        recorder.BeginRecording(bounds[0]).DrawText(text, 0, 0, paint);
+        return recorder.EndRecording();
+    }
+
+    private SKFont FontOf(float size) => new(typeface, size * part) { Subpixel = true, Hinting = SKFontHinting.None };
 
     /// <summary>Within its ring.</summary>
     private static bool HasDot(SKPath? zero)

@@ -61,16 +61,16 @@ internal sealed class FontFinder
         List<Typeface> found = [.. wanted.OfType<Typeface>().Distinct()];
 
         // Windows are laid out for the first. Of the others, only the one that writes most of the text has to fit.
-        if (Named(names[0], 1) is not null || (found.FirstOrDefault() ?? Any('a')) is not { } main) return found;
+        if (Named(names[0], 1) is not null || (found.FirstOrDefault() ?? Any("a")) is not { } main) return found;
         if (!fitted.TryGetValue(main, out Typeface? fitting)) fitted[main] = fitting = NarrowTypeface.Fit(main);
         return [fitting, .. found.Skip(1)];
     }
 
-    /// <summary>Any font that has the letter.</summary>
-    public Typeface? Any(int codepoint)
+    /// <summary>Any font that has all of the sign.</summary>
+    public Typeface? Any(string sign)
     {
         foreach (string file in files)
-            if (Open(file, 0, 1) is { } font && font.Has(codepoint)) return font;
+            if (Open(file, 0, 1) is { } font && font.Has(sign)) return font;
         return null;
     }
 

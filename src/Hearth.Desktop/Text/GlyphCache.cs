@@ -31,17 +31,14 @@ internal sealed class GlyphCache
     private static Painted Paint(Wanted wanted)
     {
         using SKPath? path = wanted.Font.PathOf(wanted.Glyph, wanted.Pixels);
-        if (path is null || path.IsEmpty) return default;
+        if (path is null || path.IsEmpty) return wanted.Outline == 0 ? PaintPicture(wanted) : default;
         float line = wanted.Outline / OutlineSteps;
         SKRect bounds = path.Bounds;
         bounds.Inflate(line + 1, line + 1);
-        SKRectI edges = SKRectI.Ceiling(new(bounds.Left, bounds.Top, bounds.Right, bounds.Bottom + line / 2), outwards: true);
-        using SKBitmap bitmap = new(new SKImageInfo(edges.Width, edges.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using (SKCanvas canvas = new(bitmap))
-        using (SKPaint paint = new() { Color = SKColors.White, IsAntialias = true })
+        bounds.Bottom += line / 2;
+        return Paint(bounds, isColored: false, canvas =>
         {
-            canvas.Clear(SKColors.Transparent);
-            canvas.Translate(-edges.Left, -edges.Top);
+            using SKPaint paint = new() { Color = SKColors.White, IsAntialias = true };
             if (line > 0)
             {
                 // The same line once more, half a width lower, gives letters a small foot.
@@ -53,10 +50,31 @@ internal sealed class GlyphCache
             }
 
             canvas.DrawPath(path, paint);
+        });
+    }
+
+    private static Painted PaintPicture(Wanted wanted)
+    {
+        using SKPicture? picture = wanted.Font.PictureOf(wanted.Glyph, wanted.Pixels);
+        if (picture is null) return default;
+        SKRect bounds = picture.CullRect;
+        bounds.Inflate(1, 1);
+        return Paint(bounds, isColored: true, canvas => canvas.DrawPicture(picture));
+    }
+
+    private static Painted Paint(SKRect bounds, bool isColored, Action<SKCanvas> draw)
+    {
+        SKRectI edges = SKRectI.Ceiling(bounds, outwards: true);
+        using SKBitmap bitmap = new(new SKImageInfo(edges.Width, edges.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using (SKCanvas canvas = new(bitmap))
+        {
+            canvas.Clear(SKColors.Transparent);
+            canvas.Translate(-edges.Left, -edges.Top);
+            draw(canvas);
         }
 
         byte[] pixels = new byte[bitmap.ByteCount];
         Marshal.Copy(bitmap.GetPixels(), pixels, 0, pixels.Length);
-        return new(TexturePages.Shared.Add(new(edges.Width, edges.Height, pixels)), edges.Left, edges.Top);
+        return new(TexturePages.Shared.Add(new(edges.Width, edges.Height, pixels)) with { IsColored = isColored }, edges.Left, edges.Top);
     }
 }

@@ -22,17 +22,17 @@ internal sealed class NarrowTypeface : Typeface
     public static Typeface Fit(Typeface font)
     {
         List<ShapedGlyph> letters = [];
-        font.Shape(Sample, 0, Sample.Length, letters);
+        font.Shape(Sample, 0, Sample.Length, isBackward: false, letters);
         float width = letters.Sum(letter => letter.Advance);
         return width > WidestSample ? new NarrowTypeface(font, WidestSample / width) : font;
     }
 
     public override bool Has(int codepoint) => wide.Has(codepoint);
 
-    public override void Shape(ReadOnlySpan<char> text, int first, int length, List<ShapedGlyph> into)
+    public override void Shape(ReadOnlySpan<char> text, int first, int length, bool isBackward, List<ShapedGlyph> into)
     {
         int start = into.Count;
-        wide.Shape(text, first, length, into);
+        wide.Shape(text, first, length, isBackward, into);
         for (int i = start; i < into.Count; i++) into[i] = into[i] with { Advance = into[i].Advance * part, X = into[i].X * part };
     }
 

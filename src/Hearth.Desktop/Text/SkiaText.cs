@@ -1,4 +1,5 @@
 using System.Text;
+using HarfBuzzSharp;
 
 namespace Hearth.Desktop;
 
@@ -6,14 +7,25 @@ namespace Hearth.Desktop;
 public sealed class SkiaText : IText
 {
     private const int ScaleSteps = 16;
+
+    /// <summary>From Hebrew to the scripts of India and its neighbours.</summary>
+    private const char FirstShapedScript = '\u0590', LastShapedScript = '\u1CFF';
+    private const char LatinEnd = '\u0250';
+
     private readonly FontFinder fontFinder;
-    private readonly Typeface builtIn = new BuiltInTypeface();
+    private readonly Typeface builtIn = new BuiltInTypeface(), boxes = new BoxTypeface();
     private readonly GlyphCache glyphCache = new();
-    private readonly Dictionary<(FontFace, int), Typeface> chosen = [];
+    private readonly Dictionary<string, Style>[] styles = new Dictionary<string, Style>[2];
+
+    /// <summary>Apart, since nearly every letter is one of them, and each is looked up whenever it is set.</summary>
+    private readonly Style[][] latinStyles = new Style[2][];
+
     private readonly List<Typeface>[] fonts = new List<Typeface>[2];
     private readonly List<ShapedGlyph> shaped = [];
     private string language = "en";
     private float scale = 1;
+
+    private readonly record struct Style(Typeface Font, Script Script);
 
     /// <param name="fontFolders">By default those of the system.</param>
     public SkiaText(IEnumerable<string>? fontFolders = null)
@@ -48,14 +60,14 @@ public sealed class SkiaText : IText
         }
     }
 
-    public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs)
+    public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs, bool isBackward = false)
     {
         float pen = 0;
         for (int first = 0, end; first < text.Length; first = end)
         {
             end = EndOfRun(text, first, face, out Typeface font);
             shaped.Clear();
-            font.Shape(text, first, end - first, shaped);
+            font.Shape(text, first, end - first, isBackward, shaped);
             foreach (ShapedGlyph letter in shaped)
             {
                 Ink fill = glyphCache.Find(font, letter.Glyph, size, scale, 0);
@@ -70,57 +82,68 @@ public sealed class SkiaText : IText
         return pen;
     }
 
-    public float Measure(ReadOnlySpan<char> text, FontFace face, float size)
-    {
-        float width = 0;
-        for (int first = 0, end; first < text.Length; first = end)
-        {
-            end = EndOfRun(text, first, face, out Typeface font);
-            shaped.Clear();
-            font.Shape(text, first, end - first, shaped);
-            foreach (ShapedGlyph letter in shaped) width += letter.Advance;
-        }
+    public float Ascent(FontFace face) => (1 + StyleOf("H", face).Font.CapHeight) / 2;
 
-        return width * size;
-    }
-
-    public float Ascent(FontFace face) => (1 + FontOf('H', face).CapHeight) / 2;
-
-    /// <summary>A run ends where the next letter needs another font; spaces stay with the run before them.</summary>
+    /// <summary>
+    /// A run ends where the next sign needs another font or belongs to another script. Spaces stay with the run before them, but those of emoji are
+    /// too wide for a text.
+    /// </summary>
     private int EndOfRun(ReadOnlySpan<char> text, int first, FontFace face, out Typeface font)
     {
-        Rune.DecodeFromUtf16(text[first..], out Rune letter, out int length);
-        font = FontOf(letter.Value, face);
-        int end = first + length;
-        for (; end < text.Length; end += length)
+        int end = first + Graphemes.LengthAt(text, first);
+        (font, Script script) = StyleOf(text[first..end], face);
+        bool keepsSpaces = fonts[(int)face].Contains(font);
+        for (int next; end < text.Length; end = next)
         {
-            Rune.DecodeFromUtf16(text[end..], out letter, out length);
-            if (letter.Value != ' ' && FontOf(letter.Value, face) != font) break;
+            next = end + Graphemes.LengthAt(text, end);
+            if (text[end] == ' ' && keepsSpaces) continue;
+            Style style = StyleOf(text[end..next], face);
+            if (style.Font != font || (style.Script != script && style.Script != Script.Common && script != Script.Common)) break;
+            if (script == Script.Common) script = style.Script;
         }
 
         return end;
     }
 
-    private Typeface FontOf(int codepoint, FontFace face) =>
-        chosen.TryGetValue((face, codepoint), out Typeface? known) ? known : ChooseFont(codepoint, face);
-
-    /// <summary>Apart from the look-up, which happens for every letter and must not allocate what this search captures.</summary>
-    private Typeface ChooseFont(int codepoint, FontFace face)
+    private Style StyleOf(ReadOnlySpan<char> sign, FontFace face)
     {
-        Typeface? known = fonts[(int)face].Find(font => font.Has(codepoint)) ?? fontFinder.Any(codepoint);
-        if (known is null)
+        if (sign is [< LatinEnd])
         {
-            known = fonts[(int)face].FirstOrDefault() ?? fontFinder.Any('a') ?? builtIn;
-            Log.Once(known == builtIn ? "This system has no fonts." : $"No font of this system has the letter U+{codepoint:X4}.");
+            ref Style latin = ref latinStyles[(int)face][sign[0]];
+            if (latin.Font is null) latin = ChooseStyle(sign, face);
+            return latin;
         }
 
-        return chosen[(face, codepoint)] = known;
+        Dictionary<string, Style>.AlternateLookup<ReadOnlySpan<char>> known = styles[(int)face].GetAlternateLookup<ReadOnlySpan<char>>();
+        return known.TryGetValue(sign, out Style style) ? style : known[sign] = ChooseStyle(sign, face);
     }
+
+    private Style ChooseStyle(ReadOnlySpan<char> sign, FontFace face) => new(ChooseFont(sign.ToString(), face), ScriptOf(sign));
+
+    private Typeface ChooseFont(string sign, FontFace face)
+    {
+        if ((fonts[(int)face].Find(font => font.Has(sign)) ?? fontFinder.Any(sign)) is { } found) return found;
+        if (builtIn.Has(sign)) return builtIn;
+        if (string.IsNullOrWhiteSpace(sign)) return StyleOf(" ", face).Font;
+        string letter = sign.EnumerateRunes().First(letter => !Graphemes.IsInvisible(letter)).ToString();
+        if (letter.Length < sign.Length) return StyleOf(letter, face).Font;
+        Log.Once(fonts[(int)face].Count == 0 ? "This system has no fonts." : $"No font of this system has the letter '{letter}'.");
+        return boxes;
+    }
+
+    /// <summary>Only where the script decides about the forms of its letters.</summary>
+    private static Script ScriptOf(ReadOnlySpan<char> sign) =>
+        sign[0] is >= FirstShapedScript and <= LastShapedScript ? UnicodeFunctions.Default.GetScript(sign[0]) : Script.Common;
 
     private void ChooseFonts()
     {
-        chosen.Clear();
-        foreach (FontFace face in Enum.GetValues<FontFace>()) fonts[(int)face] = fontFinder.For(face, language);
+        foreach (FontFace face in Enum.GetValues<FontFace>())
+        {
+            styles[(int)face] = [];
+            latinStyles[(int)face] = new Style[LatinEnd];
+            fonts[(int)face] = fontFinder.For(face, language);
+        }
+
         Version++;
     }
 }

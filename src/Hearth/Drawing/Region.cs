@@ -3,6 +3,9 @@ namespace Hearth;
 /// <summary>A rectangle of a texture, in pixels from the upper left corner.</summary>
 public sealed record Region(Texture Page, int X, int Y, int Width, int Height)
 {
+    /// <summary>Among letters: not white, but with colours of its own that the text's colour must not change.</summary>
+    public bool IsColored { get; init; }
+
     public float Left => (float)X / Page.Width;
 
     public float Top => (float)Y / Page.Height;

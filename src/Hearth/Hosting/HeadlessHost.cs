@@ -45,15 +45,13 @@ public class HeadlessHost : Host, IGraphics, IText, IAudio
     public void Release(Texture texture) { }
 
     /// <summary>Every letter is a box on the base line, half as wide as the font is high.</summary>
-    public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs)
+    public float Shape(ReadOnlySpan<char> text, FontFace face, float size, float outline, List<Glyph> glyphs, bool isBackward = false)
     {
         Ink ink = new(letter, new(size / 4, size * Ascent(face) / 2, size / 2, size * Ascent(face)));
         for (int i = 0; i < text.Length; i++)
             glyphs.Add(new(i, i * size / 2, size / 2, text[i] == ' ' ? default : ink, text[i] == ' ' || outline == 0 ? default : ink));
-        return Measure(text, face, size);
+        return text.Length * size / 2;
     }
-
-    public float Measure(ReadOnlySpan<char> text, FontFace face, float size) => text.Length * size / 2;
 
     public float Ascent(FontFace face) => .8f;
 

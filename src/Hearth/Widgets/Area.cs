@@ -26,10 +26,13 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
     /// <summary>How much of another rectangle lies in this one.</summary>
     public float Shared(Area other)
     {
-        float width = MathF.Min(Right, other.Right) - MathF.Max(Left, other.Left);
-        float height = MathF.Min(Top, other.Top) - MathF.Max(Bottom, other.Bottom);
-        return MathF.Max(0, width) * MathF.Max(0, height);
+        Area common = SharedWith(other);
+        return MathF.Max(0, common.Width) * MathF.Max(0, common.Height);
     }
+
+    /// <summary>What lies in both; its size is negative where they are apart.</summary>
+    public Area SharedWith(Area other) =>
+        Between(new(MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom)), new(MathF.Min(Right, other.Right), MathF.Min(Top, other.Top)));
 
     public Area Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 
 namespace Hearth;
@@ -148,8 +147,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
                 Replace(0, value.Length, "");
                 break;
             case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
-            case Key.Left: MoveCaret(PlaceBefore(place)); break;
-            case Key.Right: MoveCaret(PlaceAfter(place)); break;
+            case Key.Left or Key.Right: MoveCaret((key == Key.Left) == ReadingOrder.IsBackward(value) ? PlaceAfter(place) : PlaceBefore(place)); break;
             case Key.Home: MoveCaret(0); break;
             case Key.End: MoveCaret(value.Length); break;
             case Key.Up or Key.Down when Label is { } label:
@@ -198,11 +196,11 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
     private int PlaceBefore(int index)
     {
         int before = 0;
-        for (int next = 0; next < index; next += StringInfo.GetNextTextElementLength(value, next)) before = next;
+        for (int next = 0; next < index; next += Graphemes.LengthAt(value, next)) before = next;
         return before;
     }
 
-    private int PlaceAfter(int index) => index < value.Length ? index + StringInfo.GetNextTextElementLength(value, index) : index;
+    private int PlaceAfter(int index) => index < value.Length ? index + Graphemes.LengthAt(value, index) : index;
 
     private void Replace(int from, int to, string text)
     {
@@ -250,12 +248,13 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         Vector2 at = label.PlaceOf(place);
         Area all = label.Bounds;
         float half = label.LineHeight / 2;
-        label.Window = !HasFocus ? default(Vector2) : new(MathF.Max(0, at.X + CaretWidth - all.Right), MathF.Max(0, all.Bottom - at.Y + half));
+        float aside = at.X < all.Left - CaretWidth ? at.X - all.Left : MathF.Max(0, at.X + CaretWidth - all.Right);
+        label.Window = !HasFocus ? default(Vector2) : new(aside, MathF.Max(0, all.Bottom - at.Y + half));
         at = label.PlaceOf(place);
-        caret.Owner.LocalPosition = new(at, 0);
-        caret.Pivot = isMarked ? Pivot.Right : Pivot.Center;
-        caret.Width = isMarked ? (int)MathF.Min(all.Width, at.X - label.PlaceOf(0).X) : CaretWidth;
-        caret.Height = label.FontSize;
+        Area shown = isMarked ? all.SharedWith(label.TextArea) : new(at.X, at.Y, CaretWidth, label.FontSize);
+        caret.Owner.LocalPosition = new(shown.Middle, 0);
+        caret.Width = (int)shown.Width;
+        caret.Height = (int)shown.Height;
         caret.Color = label.Color.WithAlpha(isMarked ? .25f : 1);
         caret.Enabled = HasFocus;
         if (!HasFocus) return;

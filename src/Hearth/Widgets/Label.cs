@@ -58,10 +58,9 @@ public sealed partial class Label : Widget
     {
         get
         {
-            Area all = Bounds;
-            Vector2 rest = (all.Size - TextSize) / 2, middle = all.Middle + rest * new Vector2(Pivot.SideX(), Pivot.SideY());
+            Area text = TextArea;
             Matrix3x2 place = InterfaceRoot.PlaceOf(Owner);
-            return Area.Between(Vector2.Transform(middle - TextSize / 2, place), Vector2.Transform(middle + TextSize / 2, place));
+            return Area.Between(Vector2.Transform(text.Middle - text.Size / 2, place), Vector2.Transform(text.Middle + text.Size / 2, place));
         }
     }
 
@@ -70,6 +69,17 @@ public sealed partial class Label : Widget
 
     /// <summary>There was no room for all of it, so it ends in an ellipsis.</summary>
     public bool IsCut => Block.IsCut;
+
+    /// <summary>What the text itself covers, in the coordinates of its object.</summary>
+    internal Area TextArea
+    {
+        get
+        {
+            Area all = Bounds;
+            Vector2 middle = all.Middle + (all.Size - TextSize) / 2 * new Vector2(Pivot.SideX(), Pivot.SideY());
+            return new(middle.X, middle.Y, TextSize.X, TextSize.Y);
+        }
+    }
 
     protected override Vector2 OwnSize => Block.Extent;
 
@@ -81,8 +91,18 @@ public sealed partial class Label : Widget
             if (isLaid) return block;
             isLaid = true;
             bool isOpen = Window is not null;
-            block.SetLines(IsInCapitals ? Text.ToUpperInvariant() : Text, ReadsMarkup, Face, FontSize, Outline,
-                new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));
+            try
+            {
+                block.SetLines(IsInCapitals ? Text.ToUpperInvariant() : Text, ReadsMarkup, Face, FontSize, Outline,
+                    new(isOpen && !Wraps ? null : SetWidth, isOpen ? null : SetHeight, Wraps, LineGap, !isOpen && Pivot.SideX() == 0));
+            }
+            catch (Exception error)
+            {
+                // Anybody may have written it, and it may be shown in every frame: it costs itself, and nothing else.
+                Log.Once($"A text can't be set and is left out: {error}");
+                block.Clear();
+            }
+
             return block;
         }
     }
@@ -128,17 +148,19 @@ public sealed partial class Label : Widget
                 Ink ink = isOutline ? glyph.Outline : glyph.Fill;
                 if (ink.Region is not { } region) continue;
                 Area at = ink.Area.Moved(start + new Vector2(glyph.Pen, 0));
-                Color color = isOutline ? OutlineColor : Tint(Block.ColorAt(glyph.Index)).WithAlpha(1);
+                Color color = isOutline ? OutlineColor : region.IsColored ? Color.White : Tint(Block.ColorAt(glyph.Index)).WithAlpha(1);
+                bool isPlain = isOutline || region.IsColored;
                 quads.Add(region.Page, at.Left, at.Top, at.Right, at.Bottom, new(region.Left, region.Top), new(region.Right, region.Bottom),
-                    Shade(color, ink.Area.Top, isOutline), Shade(color, ink.Area.Bottom, isOutline));
+                    Shade(color, ink.Area.Top, isPlain), Shade(color, ink.Area.Bottom, isPlain));
             }
         }
     }
 
     /// <param name="height">Above the base line, so that small and tall letters share one gradient.</param>
-    private uint Shade(Color color, float height, bool isOutline)
+    /// <param name="isPlain">Without the gradient.</param>
+    private uint Shade(Color color, float height, bool isPlain)
     {
-        if (isOutline || Gradient is not { } foot) return color.Premultiplied;
+        if (isPlain || Gradient is not { } foot) return color.Premultiplied;
         float up = Math.Clamp(height / (Host.Current.Text.Ascent(Face) * Block.Size), 0, 1);
         return Color.Mix(color * foot.WithAlpha(1), color, up).Premultiplied;
     }
@@ -160,7 +182,7 @@ public sealed partial class Label : Widget
         TextBlock.Line line = Block.Lines[row];
         Area all = Bounds;
         Vector2 extent = Block.Extent, window = Window ?? default;
-        int sideX = Window is not null && extent.X > all.Width ? -1 : Pivot.SideX();
+        int sideX = Window is not null && extent.X > all.Width ? line.IsBackward ? 1 : -1 : Pivot.SideX();
         int sideY = Window is not null && extent.Y > all.Height ? 1 : Pivot.SideY();
         float left = all.X + (all.Width - line.Width) / 2 * sideX - line.Width / 2;
         float top = all.Y + (all.Height - extent.Y) / 2 * sideY + extent.Y / 2;

@@ -22,7 +22,8 @@ public static class Markup
 
     /// <summary>What somebody has typed, to stand in a text with colours: its brackets stay brackets, and it begins no new line.</summary>
     public static string Literal(string text) =>
-        string.Concat(text.ReplaceLineEndings(" ").Select(letter => char.IsControl(letter) ? ' ' : letter)).Replace("[", Escape + "[");
+        ReadingOrder.Isolate(
+            string.Concat(text.ReplaceLineEndings(" ").Select(letter => char.IsControl(letter) ? ' ' : letter)).Replace("[", Escape + "["));
 
     /// <param name="changes">Gets each colour with the place in the plain text from which it counts.</param>
     internal static string Read(string text, List<(int From, Color? Color)>? changes)

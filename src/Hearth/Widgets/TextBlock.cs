@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 
 namespace Hearth;
 
@@ -10,11 +11,12 @@ internal sealed class TextBlock
     private static readonly List<Glyph> Shaped = [], Dots = [];
 
     private readonly List<(int From, Color? Color)> colors = [];
-    private bool breaksWords, keepsOpenings;
+    private bool breaksWords, keepsOpenings, hasBackward, isBackward;
 
     /// <param name="First">Of its letters in <see cref="Glyphs"/>.</param>
     /// <param name="From">Of its characters in <see cref="Plain"/>.</param>
-    public readonly record struct Line(int First, int Count, float Width, int From, int To);
+    /// <param name="IsBackward">Read from right to left as a whole.</param>
+    public readonly record struct Line(int First, int Count, float Width, int From, int To, bool IsBackward);
 
     /// <summary>What the block has to keep to; null sets no limit.</summary>
     /// <param name="IsEven">The lines of a paragraph become about equally long, so that none ends in a single word.</param>
@@ -22,7 +24,7 @@ internal sealed class TextBlock
 
     public string Plain { get; private set; } = "";
 
-    /// <summary>With pens from the start of their line.</summary>
+    /// <summary>In the order in which they are read, with pens from the left end of their line.</summary>
     public List<Glyph> Glyphs { get; } = [];
 
     public List<Line> Lines { get; } = [];
@@ -38,6 +40,7 @@ internal sealed class TextBlock
     {
         Plain = readsMarkup ? Markup.Read(text, colors) : text;
         if (!readsMarkup) colors.Clear();
+        hasBackward = ReadingOrder.HasBackward(Plain);
         float least = MathF.Ceiling(size * Smallest);
         for (float next = size; ;)
         {
@@ -60,6 +63,16 @@ internal sealed class TextBlock
 
         IsCut = !Fits(limits);
         if (IsCut) Shorten(face, outline, limits);
+        if (hasBackward) Arrange();
+    }
+
+    public void Clear()
+    {
+        Plain = "";
+        Glyphs.Clear();
+        Lines.Clear();
+        Extent = default;
+        IsCut = false;
     }
 
     /// <summary>Null where the text has no colour of its own.</summary>
@@ -90,7 +103,10 @@ internal sealed class TextBlock
             int to = Plain.IndexOf('\n', from);
             if (to < 0) to = Plain.Length;
             Shaped.Clear();
-            Host.Current.Text.Shape(Plain.AsSpan(from, to - from), face, size, outline, Shaped);
+            ReadOnlySpan<char> paragraph = Plain.AsSpan(from, to - from);
+            if (hasBackward) TextRuns.Shape(paragraph, face, size, outline, Shaped);
+            else Host.Current.Text.Shape(paragraph, face, size, outline, Shaped);
+            isBackward = hasBackward && ReadingOrder.IsBackward(paragraph);
             float width = breakAt ?? float.MaxValue;
             keepsOpenings = limits.IsEven && CanKeepOpenings(from, width);
             Break(from, to, limits.IsEven ? NarrowestFor(from, width) : width);
@@ -116,22 +132,29 @@ internal sealed class TextBlock
 
     private (int End, bool BreaksWord) EndOfLine(int first, int from, float width)
     {
-        int end = first, good = -1, hyphen = -1;
+        int end = first, sign = first, good = -1, hyphen = -1;
         float start = first < Shaped.Count ? Shaped[first].Pen : 0;
         for (; end < Shaped.Count; end++)
         {
             Glyph next = Shaped[end];
-            char letter = Plain[from + next.Index], before = end > first ? Plain[from + next.Index - 1] : letter;
-            bool mayEnd = end > first && LineBreaks.Allowed(before, letter), parts = mayEnd && PartsWhatBelongsTogether(from + next.Index);
-            if (mayEnd && !parts) good = end;
-            else if (parts || (end > first && LineBreaks.AllowedInWord(before))) hyphen = end;
-            if (end > first && letter != ' ' && next.Pen + next.Advance - start > width + Slack) break;
+            if (end > first && BeginsSign(Shaped, end))
+            {
+                char letter = Plain[from + next.Index], before = Plain[from + next.Index - 1];
+                bool mayEnd = LineBreaks.Allowed(before, letter), parts = mayEnd && PartsWhatBelongsTogether(from + next.Index);
+                if (mayEnd && !parts) good = end;
+                else if (parts || LineBreaks.AllowedInWord(before)) hyphen = end;
+                sign = end;
+            }
+
+            if (sign > first && Plain[from + next.Index] != ' ' && next.Pen + next.Advance - start > width + Slack) break;
         }
 
         if (end == Shaped.Count) return (end, false);
         if (good < 0) good = hyphen;
-        return good > first ? (good, false) : (end, true);
+        return good > first ? (good, false) : (sign, true);
     }
+
+    private static bool BeginsSign(List<Glyph> glyphs, int at) => glyphs[at].Index != glyphs[at - 1].Index;
 
     private bool PartsWhatBelongsTogether(int at) =>
         LineBreaks.SplitsRange(Plain, at) || (keepsOpenings && LineBreaks.LeavesOpening(Plain, at));
@@ -185,7 +208,7 @@ internal sealed class TextBlock
             if (Plain[glyph.Index + offset] != ' ') width = glyph.Pen - start + glyph.Advance;
         }
 
-        Lines.Add(new(at, end - first, width, from, to));
+        Lines.Add(new(at, end - first, width, from, to, isBackward));
     }
 
     private void Measure(Limits limits)
@@ -209,15 +232,29 @@ internal sealed class TextBlock
             Line line = Lines[i];
             if (line.Width <= width + Slack && !(losesLines && i == Lines.Count - 1)) continue;
             int count = line.Count, first = Glyphs.Count;
-            while (count > 0 && (EndOf(line, count) + dots > width || Plain[Glyphs[line.First + count - 1].Index] == ' ')) count--;
+            while (count > 0 && (EndOf(line, count) + dots > width || Plain[Glyphs[line.First + count - 1].Index] == ' ' || SplitsSign(line, count)))
+                count--;
             float end = count > 0 ? EndOf(line, count) : 0;
-            int last = count > 0 ? Glyphs[line.First + count - 1].Index : line.From;
+            Glyph last = count > 0 ? Glyphs[line.First + count - 1] : new() { Index = line.From };
             for (int letter = 0; letter < count; letter++) Glyphs.Add(Glyphs[line.First + letter]);
-            foreach (Glyph dot in Dots) Glyphs.Add(dot with { Index = last, Pen = end + dot.Pen });
+            foreach (Glyph dot in Dots) Glyphs.Add(dot with { Index = last.Index, Pen = end + dot.Pen, Level = last.Level });
             Lines[i] = line with { First = first, Count = count + Dots.Count, Width = end + dots };
         }
 
         Measure(limits);
+    }
+
+    private bool SplitsSign(Line line, int count) => count < line.Count && !BeginsSign(Glyphs, line.First + count);
+
+    /// <summary>Puts the letters of each line where they stand.</summary>
+    private void Arrange()
+    {
+        foreach (Line line in Lines)
+        {
+            int shown = line.Count;
+            while (shown > 0 && Plain[Glyphs[line.First + shown - 1].Index] == ' ') shown--;
+            TextRuns.Arrange(CollectionsMarshal.AsSpan(Glyphs).Slice(line.First, line.Count), shown, line.IsBackward);
+        }
     }
 
     private float EndOf(Line line, int count) => Glyphs[line.First + count - 1].Pen + Glyphs[line.First + count - 1].Advance;

@@ -13,7 +13,8 @@ public static partial class MessageFormatter
     {
         // In one pass, so that braces in a value stay what they are.
         Dictionary<string, string?> values = new(parameters.DistinctBy(entry => entry.Key));
-        return Placeholder().Replace(format ?? "", name => values.TryGetValue(name.Groups[1].Value, out string? value) ? value ?? "" : name.Value);
+        return Placeholder().Replace(format ?? "",
+            name => values.TryGetValue(name.Groups[1].Value, out string? value) ? ReadingOrder.Isolate(value ?? "") : name.Value);
     }
 
     /// <param name="parameters">Gets what is worked out, under names that begin with a plus.</param>
