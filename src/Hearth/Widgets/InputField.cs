@@ -147,7 +147,9 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
                 Replace(0, value.Length, "");
                 break;
             case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
-            case Key.Left or Key.Right: MoveCaret((key == Key.Left) == ReadingOrder.IsBackward(value) ? PlaceAfter(place) : PlaceBefore(place)); break;
+            case Key.Left or Key.Right:
+                MoveCaret((key == Key.Left) == ReadingOrder.IsBackward(value) ? PlaceAfter(place) : PlaceBefore(place));
+                break;
             case Key.Home: MoveCaret(0); break;
             case Key.End: MoveCaret(value.Length); break;
             case Key.Up or Key.Down when Label is { } label:

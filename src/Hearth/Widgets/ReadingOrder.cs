@@ -13,7 +13,10 @@ public static class ReadingOrder
     /// <summary>First halves of emoji.</summary>
     private const char FirstPicture = '\uD83C', LastPicture = '\uD83E';
 
-    private const string Separators = ".,:/+-", Units = "%$€£¥°#";
+    private const string Separators = ".,:/+-", Units = "%$€£¥°#", Openings = "([{", Closings = ")]}";
+
+    /// <summary>Stand for the level of a closing bracket until the text has been read that far.</summary>
+    private const byte ClosesForward = 254, ClosesBackward = 255;
 
     /// <summary>Nobody writes so many parts within each other but to do harm.</summary>
     private const int Deepest = 60;
@@ -66,6 +69,7 @@ public static class ReadingOrder
     {
         bool isBackward = level % 2 == 1, wasBackward = isBackward, hasIsolates = false;
         int neutral = 0;
+        levels.Clear();
         for (int at = 0, end; at < text.Length; at = end)
         {
             end = at + 1;
@@ -74,6 +78,16 @@ public static class ReadingOrder
             {
                 hasIsolates = true;
                 end = Math.Min(text.Length, EndOfIsolate(text, at) + 1);
+            }
+            else if (levels[at] >= ClosesForward)
+            {
+                kind = levels[at] == ClosesBackward ? Kind.Backward : Kind.Forward;
+            }
+            else if (ClosingOf(text, at) is { } closing && DirectionWithin(text[at..closing], isBackward) is { } inner)
+            {
+                // They go with the line, unless they follow words of the other direction and hold nothing else.
+                kind = inner != isBackward && wasBackward == inner ? KindOf(inner) : KindOf(isBackward);
+                levels[closing] = kind == Kind.Backward ? ClosesBackward : ClosesForward;
             }
 
             int number = EndOfNumber(text, at);
@@ -120,6 +134,36 @@ public static class ReadingOrder
         return text.Length;
     }
 
+    /// <summary>The partner of an opening bracket.</summary>
+    private static int? ClosingOf(ReadOnlySpan<char> text, int start)
+    {
+        int which = Openings.IndexOf(text[start]), open = 0;
+        if (which < 0) return null;
+        for (int at = start; at < text.Length; at++)
+        {
+            if (text[at] == Openings[which]) open++;
+            else if (text[at] == Closings[which] && --open == 0) return at;
+        }
+
+        return null;
+    }
+
+    /// <summary>That of the line if any letter has it, else that of its letters; null without any.</summary>
+    private static bool? DirectionWithin(ReadOnlySpan<char> text, bool isBackward)
+    {
+        bool? found = null;
+        foreach (char letter in text)
+        {
+            Kind kind = KindOf(letter);
+            if (kind == KindOf(isBackward)) return isBackward;
+            if (kind == KindOf(!isBackward)) found = !isBackward;
+        }
+
+        return found;
+    }
+
+    private static Kind KindOf(bool isBackward) => isBackward ? Kind.Backward : Kind.Forward;
+
     /// <summary>With its unit, as in "-1,234.50 €" without the blank; where none begins, this place itself.</summary>
     private static int EndOfNumber(ReadOnlySpan<char> text, int start)
     {
@@ -148,5 +192,6 @@ public static class ReadingOrder
     }
 
     private static bool IsOfBackwardScript(char letter) => letter
-        is >= FirstBackward and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE' or '\uD802' or '\uD803' or '\uD83A' or '\uD83B';
+        is >= FirstBackward and <= '\u08FF' or >= '\uFB1D' and <= '\uFDFF' or >= '\uFE70' and <= '\uFEFE'
+        or '\uD802' or '\uD803' or '\uD83A' or '\uD83B';
 }

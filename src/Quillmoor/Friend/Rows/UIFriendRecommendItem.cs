@@ -22,6 +22,6 @@ public sealed class UIFriendRecommendItem : UIFriendItem
     public void SetCallback(Action handler) => onSendRecommendDone = handler;
 
     public void OnClickRecommendButton() => UiWinSimpleConfirm.CreateB1(
-        string.Format(ConstString.UI_FriendRecommendMsgFormat, AccountInfo.UserName),
+        string.Format(ConstString.UI_FriendRecommendMsgFormat, Markup.Literal(AccountInfo.UserName)),
         () => FriendProcedure.RecommendFriend(AccountInfo, onSendRecommendDone));
 }

@@ -25,7 +25,7 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
         AccountEnquiryResult applicant = AccountInfo;
         GuildProcedure.Fetch(this, guild =>
         {
-            string question = string.Format(ConstString.UI_GuildJoinRequestAcceptMsgFormat, applicant.UserName);
+            string question = string.Format(ConstString.UI_GuildJoinRequestAcceptMsgFormat, Markup.Literal(applicant.UserName));
             if (guild.MemberInfos.Count >= guild.MaxMemberCount) GuildProcedure.Say(ConstString.UI_GuildIsFull);
             else UiWinSimpleConfirm.CreateB1(question, () => AcceptHandler(applicant));
         });
@@ -35,12 +35,12 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
     {
         AccountEnquiryResult applicant = AccountInfo;
         UiWinSimpleConfirm.CreateB1(
-            string.Format(ConstString.UI_GuildJoinRequestRefuseMsgFormat, applicant.UserName), () => RefuseHandler(applicant));
+            string.Format(ConstString.UI_GuildJoinRequestRefuseMsgFormat, Markup.Literal(applicant.UserName)), () => RefuseHandler(applicant));
     }
 
     private static void AcceptHandler(AccountEnquiryResult applicant) => GameInstance.Instance.Network.Guild.AcceptJoinGuild(
         applicant.UserID,
-        () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestAcceptCompleteMsgFormat, applicant.UserName)),
+        () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestAcceptCompleteMsgFormat, Markup.Literal(applicant.UserName))),
         failure => failure switch
         {
             ServerFailureType.AlreadyGuildJoined => GuildProcedure.Refuse(ConstString.UI_AlreadyGuildJoined),
@@ -50,5 +50,6 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
         });
 
     private static void RefuseHandler(AccountEnquiryResult applicant) => GameInstance.Instance.Network.Guild.RefuseJoinGuild(
-        applicant.UserID, () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestRefuseCompleteMsgFormat, applicant.UserName)));
+        applicant.UserID,
+        () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestRefuseCompleteMsgFormat, Markup.Literal(applicant.UserName))));
 }
