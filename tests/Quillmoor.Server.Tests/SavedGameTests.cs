@@ -82,6 +82,8 @@ public sealed class SavedGameTests : DataFolderTest
     {
         PresetRequestInfo inn = new() { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid };
         AccountInfo before = await Visit(client => client.Call<object>("/hotkey/preset", inn));
+        // As earlier versions have left it.
+        using (Database database = Database.Open(Game)) database.Run("DROP TABLE unread");
         byte[] damaged = await File.ReadAllBytesAsync(Game);
         int pages = damaged.Length / PageSize;
         foreach (int page in (int[])[1, pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);

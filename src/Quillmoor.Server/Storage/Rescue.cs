@@ -67,12 +67,16 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 
     private bool HasFoundAnybody()
     {
-        List<string> schema = [];
-        Read(damaged, "SELECT sql FROM sqlite_master WHERE sql IS NOT NULL ORDER BY rowid", row => schema.Add((string)row[0]));
+        List<string> schema = [], known = [];
+        Read(damaged, "SELECT sql, name FROM sqlite_master WHERE sql IS NOT NULL ORDER BY rowid", row =>
+        {
+            schema.Add((string)row[0]);
+            known.Add((string)row[1]);
+        });
         Read(damaged, "PRAGMA user_version", row => schema.Add($"PRAGMA user_version = {row[0]}"));
         schema.ForEach(line => Run(line));
         Run("BEGIN");
-        foreach ((string name, string[] keys) in Tables)
+        foreach ((string name, string[] keys) in Tables.Where(table => known.Contains(table.Name)))
         {
             if (!Take(name, keys) && name == "saves") TakeRecordsBetween();
         }
