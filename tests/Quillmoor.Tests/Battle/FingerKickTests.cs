@@ -79,6 +79,7 @@ public sealed class FingerKickTests : HudTest
         for (int tap = 1; tap < bomb.PickingCountToCancel; tap++) Tap(PickingBoxOf(goblin));
         Assert.True(goblin.AmIAlive);
         Assert.Equal(health, goblin.HeroData.Parameters.CurHP);
+        Play("expect PickingIndicator Tap! 1");
         Dungeon.LockScreen();
         Play("gone PickingIndicator");
         Dungeon.UnlockScreen();

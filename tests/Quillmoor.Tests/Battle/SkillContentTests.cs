@@ -43,6 +43,16 @@ public sealed class SkillContentTests : Battlefield
         Dismiss(caster, foe);
     });
 
+    /// <summary>A player learns to know them by it.</summary>
+    [Fact]
+    public void EveryLeaderAndEveryGreatBossHasABreakableBlowOfItsOwn()
+    {
+        List<HeroSpec> bosses = Kinds.FindAll(kind => kind is { BaseFoeType: ActorFoeType.Enemy, IsBoss: true });
+        IEnumerable<string> blows = bosses.DistinctBy(kind => kind.ActorName.Split('_')[0])
+            .Select(kind => kind.SkillSpecNames.Single(name => !string.IsNullOrEmpty(name) && Skill(name).UsePickingCancel));
+        Assert.Distinct(blows);
+    }
+
     [Fact]
     public void EveryMonsterUsesAllItsSkillsByItself() =>
         Assert.All(Kinds.Where(kind => kind.BaseFoeType == ActorFoeType.Enemy).DistinctBy(Style), kind =>

@@ -1,27 +1,31 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. The numbers of
-/// blows make way for it.
+/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. It counts down
+/// the taps that are still needed. The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
 
     private const float BobSeconds = .25f;
-    private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 140, PanelDepth = 30;
+    private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
+    private const float PopSize = 1.35f, PopUpSeconds = .05f, PopDownSeconds = .15f;
 
     /// <summary>From the gauge to the middle of the arrow.</summary>
     private const int AboveGauge = ArrowSize / 2 + 8;
 
     /// <summary>Of arrow and caption, measured from the arrow.</summary>
-    private static readonly Area Extent = new(0, 20, 84, 96);
+    private static readonly Area Extent = new(0, 20, 120, 96);
 
     public Label Caption;
 
     public Panel Panel;
 
     private HeroActor? actor;
+    private int tapsLeft;
+
+    private ScalePulse Pop => field ??= new(Caption.Owner, new(PopSize), PopUpSeconds, PopDownSeconds);
 
     /// <summary>What it takes of the screen. Nothing while it can't be seen.</summary>
     public Area Shown => Panel.Alpha == 0 || !ActiveInTree ? default : Extent.Moved(new(Owner.LocalPosition.X, Owner.LocalPosition.Y));
@@ -29,7 +33,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public void Init(HeroActor body)
     {
         actor = body;
-        Caption.Text = ConstString.UI_Battle_TapHere;
+        Count(FingerKickProcedure.TapsLeft(body));
         DamageTextManager.Manager.Spacing.Signs.Add(this);
         Follow();
     }
@@ -52,9 +56,21 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
     }
 
+    private void Count(int taps)
+    {
+        tapsLeft = taps;
+        Caption.Text = $"{ConstString.UI_Battle_TapHere} {taps}";
+    }
+
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
+        if (FingerKickProcedure.TapsLeft(actor) is var taps && taps != tapsLeft)
+        {
+            Count(taps);
+            Pop.Play();
+        }
+
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         Vector3 head = actor.actionControl.boxConnector.IndicatorPos.Position + actor.Owner.Aside;
         Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, head);

@@ -24,8 +24,17 @@ public static class FingerKickProcedure
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
             or { CurrentStage.StageSpec.Type: StageType.Pvp, BattleUIController.AutoBattleFlag: true };
 
-    /// <summary>Not in a cut-scene, nor when the fight is over.</summary>
-    public static bool IsOffered(HeroActor enemy) => !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true };
+    /// <summary>Not in a cut-scene, nor when the fight is over, nor in the opening fight, whose great blow nobody can break.</summary>
+    public static bool IsOffered(HeroActor enemy) =>
+        !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true } && !Game.TutorialManager.IsPlayingIntroBattleTutorial;
+
+    /// <summary>How many more taps break what the enemy has begun.</summary>
+    public static int TapsLeft(HeroActor enemy)
+    {
+        SkillSpec? blow = enemy.HeroData.HeroSkill.ActiveSkillRows
+            .FirstOrDefault(static skill => skill is { Type: SkillType.Active, UsePickingCancel: true });
+        return Math.Max(0, (blow?.PickingCountToCancel ?? 0) - enemy.PickingCount);
+    }
 
     public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
     {

@@ -8,7 +8,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public UITexture HeroHitLeft, HeroHitRight;
     public EngageBanner EngageAnim;
     public Widget Warning, WarningBroken, Ready, Go;
+    public SceneObject WarningBlow;
+    public UITexture WarningBlowIcon;
+    public Label WarningBlowName;
     public bool TutorialIsUsingHitEffect;
+
+    /// <summary>How the latest great blow could have been broken. Empty while none has got through.</summary>
+    protected string BlowLesson { get; private set; } = "";
 
     private bool isShowingEngage;
     private HeroActor? warningFrom;
@@ -34,11 +40,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public void ShowWarning(HeroActor actor)
     {
         if (warningFrom.Exists()) return;
+        NameBlow(actor.CurrentSkillSpec);
         SwitchWarning(actor, WarningOf(actor));
     }
 
     public void HideWarning(HeroActor actor)
     {
+        if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow) BlowLesson = LessonOf(blow, actor);
         if (warningFrom == actor) SwitchWarning(from: null, HidingWarning());
     }
 
@@ -50,7 +58,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
     /// <summary>A great blow is more urgent: it is not disturbed, and takes the warning over when it begins.</summary>
     public void WarnOfWave(IEnumerator<Wait> blinking)
     {
-        if (!warningFrom.Exists()) SwitchWarning(from: null, blinking);
+        if (warningFrom.Exists()) return;
+        NameBlow(null);
+        SwitchWarning(from: null, blinking);
     }
 
     public IEnumerator<Wait> ShowingWarning()
@@ -60,6 +70,21 @@ public abstract partial class ModuleDungeonPlayingUIBase
     }
 
     public IEnumerator<Wait> HidingWarning() => Fade(Warning, from: 1, to: 0);
+
+    private static string LessonOf(SkillSpec blow, HeroActor actor)
+    {
+        string name = Game.SkillNameLangSpec.FindByName(blow.UiNameId), who = Game.HeroNameLangSpec.FindByName(actor.HeroData.HeroSpec.UiNameId);
+        return string.Format(ConstString.UI_Battle_BlowLesson, name, blow.PickingCountToCancel, who);
+    }
+
+    private void NameBlow(SkillSpec? blow)
+    {
+        WarningBlow.Active = blow is not null;
+        if (blow is null) return;
+        Game.SkillIconTextureResourceManager.SetTexture(WarningBlowIcon, blow.UiIconName);
+        WarningBlowName.Text = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
+        WarningBlowIcon.Owner.At(-(WarningBlowName.TextSize.X + BlowIconSize) / 2, 0);
+    }
 
     private static IEnumerator<Wait> Fade(Widget widget, float from, float to)
     {
@@ -102,6 +127,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private void InitBanners()
     {
         ClearBanners();
+        BlowLesson = "";
         ShowWarnings(isShown: true);
         SetCaption(Warning, ConstString.UI_Battle_Warning);
         SetCaption(WarningBroken, ConstString.UI_Battle_WarningBroken);

@@ -4,9 +4,10 @@ namespace Quillmoor;
 public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
 {
     private const int ButtonX = 160, ChestY = -90, ChestSize = 240, TipsY = -165;
+    private const int LessonY = 98, LessonWidth = 608, LessonHeight = 84;
 
     public SceneObject VictoryMessagePanel, FailedMessagePanel, ReturnToInnButton, RebirthButton;
-    public Label VictoryTitle, FailedTitle, ReturnToInnLabel, RebirthLabel, GetRewardLabel;
+    public Label VictoryTitle, FailedTitle, ReturnToInnLabel, RebirthLabel, GetRewardLabel, LessonLabel;
 
     protected static int useGem => Game.QuillmoorConstantSpecManager.Constants.AllRebirthGemCost;
 
@@ -30,7 +31,12 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         ShowFireWorks();
     }
 
-    public override void ShowFailUI(LevelData lvData) => ShowOutcome(FailedMessagePanel);
+    public override void ShowFailUI(LevelData lvData)
+    {
+        LessonLabel.Text = BlowLesson;
+        LessonLabel.Owner.Parent!.Active = BlowLesson.Length > 0;
+        ShowOutcome(FailedMessagePanel);
+    }
 
     public override void HideVictoryUI() => VictoryMessagePanel.Active = false;
 
@@ -88,8 +94,16 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         OutcomePanel("FailedPanel", isVictory: false, out FailedTitle,
             OutcomeButton("ReturnToInnButton", Tone.Coral, "map", ClickedReturnToInn).Into(out ReturnToInnLabel).Taken(out ReturnToInnButton),
             OutcomeButton("RebirthButton", Tone.Honey, "gem", ClickedRebirth).Into(out RebirthLabel).Taken(out RebirthButton).At(ButtonX, 0))
-            .With(Kit.Group("Tips").At(0, TipsY).With(new GrowthTipControlGenerator()))
+            .With(Lesson(), Kit.Group("Tips").At(0, TipsY).With(new GrowthTipControlGenerator()))
             .Taken(out FailedMessagePanel));
+
+    /// <summary>The first tip of all, over those for growth.</summary>
+    private SceneObject Lesson()
+    {
+        const int font = 26, margin = 20;
+        return Kit.Card("Lesson", LessonWidth, LessonHeight,
+            Kit.Text("Text", font, width: LessonWidth - margin * 2, height: LessonHeight - margin / 2).Into(out LessonLabel)).At(0, LessonY);
+    }
 
     /// <summary>Who taps the chest instead of the button means the same.</summary>
     private SceneObject Chest() => new("Chest", 0, ChestY)

@@ -1,0 +1,55 @@
+using Hearth;
+using Orvane.Network.API.Definitions.Types;
+using static Quillmoor.Tests.PlayedGame;
+using static Quillmoor.Tests.PlayedRun;
+
+namespace Quillmoor.Tests.BattleTests;
+
+/// <summary>The leader of a pack winds up for a blow that hits everybody.</summary>
+public sealed class GreatBlowTests : HudTest
+{
+    [Fact]
+    public void FewTapsBreakWhatTheWarningNames()
+    {
+        HeroActor leader = AwaitBlow();
+        Assert.Equal((1, "Cheese Rush"), (Screen.Warning.Alpha, Screen.WarningBlowName.Text));
+        int taps = leader.CurrentSkillSpec!.PickingCountToCancel;
+        Play($"expect PickingIndicator Tap! {taps}");
+        for (int tap = 0; tap < taps; tap++) Tap(leader.actionControl.boxConnector.PickingBoxes[0].Owner);
+        Play("gone PickingIndicator");
+        Assert.Equal(1, Screen.WarningBroken.Alpha);
+        Until(() => leader.Is(UnusualCondition.Stun));
+        LoseTheFight();
+        Play("gone Lesson");
+    }
+
+    [Fact]
+    public void ADefeatSaysWhatWouldHaveBrokenIt()
+    {
+        HeroActor leader = AwaitBlow();
+        Until(() => !leader.actorState.IsAttacking);
+        LoseTheFight();
+        Play("expect Lesson Cheese Rush: 6 quick taps on Head Rat would have stopped it!");
+    }
+
+    private static void LoseTheFight()
+    {
+        Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(Slay);
+        Play("wait FailedPanel");
+    }
+
+    /// <summary>Nobody else is left, and the party looks on.</summary>
+    private HeroActor AwaitBlow()
+    {
+        EnterStandoff("Cave_Easy_01");
+        HeroActor? leader = null;
+        Until(() =>
+        {
+            Dungeon.AllFriendList.ForEach(friend => friend.HeroData.StopTactics());
+            Foes.FindAll(foe => !foe.HeroData.HeroSpec.IsBoss).ForEach(Slay);
+            leader = Foes.Find(foe => foe.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true });
+            return leader is not null;
+        });
+        return leader!;
+    }
+}
