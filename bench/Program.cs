@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 using Hearth.Desktop.Tests;
 
@@ -40,6 +41,12 @@ public static class Program
         if (names is [StartBench.BareWindow])
         {
             StartBench.ShowBareWindow();
+            return 0;
+        }
+
+        if (names is [FightSeries.Argument, string stages, string seed])
+        {
+            FightSeries.Run(stages, int.Parse(seed, CultureInfo.InvariantCulture));
             return 0;
         }
 

@@ -1,11 +1,8 @@
-using System.Text.RegularExpressions;
 using Hearth;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Quillmoor.Tests.Balance;
 
 namespace Quillmoor.Bench;
 
-/// <summary>Lets the reference parties fight without a window, and prints wins and lengths beside their targets.</summary>
+/// <summary>Lets the reference parties fight without a window, and prints how that ended beside its targets.</summary>
 internal sealed class BalanceBench
 {
     private const double LeastSpeed = 200;
@@ -14,48 +11,31 @@ internal sealed class BalanceBench
     private double fightSeconds, threadSeconds;
     private long allocated;
 
-    /// <param name="names">Chooses the stages.</param>
-    public static void Run(Regex names, int firstSeed, int seeds)
+    /// <param name="names">Chooses the stages: a regular expression.</param>
+    /// <param name="jobs">How many seeds fight side by side.</param>
+    public static void Run(string names, int firstSeed, int seeds, int jobs)
     {
         BalanceBench bench = new();
-        for (int seed = firstSeed; seed < firstSeed + seeds; seed++)
-        {
-            using Sparring sparring = new(seed);
-            foreach (StageSpec stage in Sparring.Stages.Where(stage => names.IsMatch(stage.UniqueName)))
-            {
-                try { bench.Fight(sparring, stage); }
-                catch (Exception error) { throw new InvalidOperationException($"{stage.UniqueName} has failed with seed {seed}.", error); }
-            }
-        }
-
+        ParallelQuery<List<FightEntry>> series = ParallelEnumerable.Range(firstSeed, seeds).AsOrdered().WithDegreeOfParallelism(jobs)
+            .Select(seed => FightSeries.Start(names, seed));
+        foreach (FightEntry entry in series.SelectMany(entries => entries)) bench.Add(entry);
         if (bench.stages.Count == 0) throw new ArgumentException($"No stage is named like {names}.");
         bench.Print();
     }
 
-    private static StageRecord RecordIn(OrderedDictionary<string, StageRecord> records, string name, StageSpec stage) =>
-        records.TryGetValue(name, out StageRecord? record) ? record : records[name] = new(name, StageTarget.For(stage));
-
-    private void Fight(Sparring sparring, StageSpec stage)
+    private static void Add(OrderedDictionary<string, StageRecord> records, string name, FightEntry entry)
     {
-        StageRecord[] records = [RecordIn(stages, stage.UniqueName, stage), RecordIn(groups, StageRecord.GroupOf(stage), stage)];
-        FightResult result = Fight(sparring, stage, isAtHalfPower: false);
-        foreach (StageRecord record in records) record.Add(result, sparring.Power);
-        if (!StageTarget.IsWall(stage)) return;
-        result = Fight(sparring, stage, isAtHalfPower: true);
-        foreach (StageRecord record in records) record.AddAtHalfPower(result);
+        if (!records.TryGetValue(name, out StageRecord? record)) records[name] = record = new(name, entry.Target);
+        record.Add(entry);
     }
 
-    private FightResult Fight(Sparring sparring, StageSpec stage, bool isAtHalfPower)
+    private void Add(FightEntry entry)
     {
-        sparring.Enter(stage, isAtHalfPower);
-        double before = ThreadTime.Seconds;
-        long bytesBefore = GC.GetAllocatedBytesForCurrentThread();
-        FightResult result = Sparring.Fight();
-        allocated += GC.GetAllocatedBytesForCurrentThread() - bytesBefore;
-        threadSeconds += ThreadTime.Seconds - before;
-        fightSeconds += result.Seconds;
-        Sparring.Leave();
-        return result;
+        Add(stages, entry.Stage, entry);
+        Add(groups, entry.Group, entry);
+        fightSeconds += entry.Result.Seconds;
+        threadSeconds += entry.ThreadSeconds;
+        allocated += entry.Allocated;
     }
 
     private void Print()

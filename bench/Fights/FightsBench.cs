@@ -6,14 +6,15 @@ namespace Quillmoor.Bench;
 /// <summary>Without options a sample of the stages, and then the real program. See docs/balance.md.</summary>
 public static class FightsBench
 {
-    public const string Usage = "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED], or fights --frames, --runs, --arena or --endless";
+    public const string Usage =
+        "fights [--stages PATTERN] [--seeds COUNT] [--first-seed SEED] [--jobs COUNT], or fights --frames, --runs, --arena or --endless";
 
     private const string Sample = "^Cave_Easy_0[123]|^[A-Z][a-z]+_Easy_(08|15)|^Peak_Hard_4[45]|Monday_Normal|Gold_Normal|Gorvath_Normal";
-    private const int SampleSeeds = 5;
+    private const int SampleSeeds = 10, SampleJobs = 2;
 
     public static void Run()
     {
-        BalanceBench.Run(new(Sample), firstSeed: 1, SampleSeeds);
+        BalanceBench.Run(Sample, firstSeed: 1, SampleSeeds, SampleJobs);
         ArenaBench.Run();
         InfiniteBench.Run();
         FightFramesBench.Frames();
@@ -45,7 +46,7 @@ public static class FightsBench
     private static bool RunBalance(string[] options)
     {
         string stages = Sample;
-        int seeds = SampleSeeds, firstSeed = 1;
+        int seeds = SampleSeeds, firstSeed = 1, jobs = SampleJobs;
         foreach (string[] option in options.Chunk(2))
         {
             switch (option)
@@ -53,11 +54,12 @@ public static class FightsBench
                 case ["--stages", string pattern]: stages = pattern; break;
                 case ["--seeds", string count]: seeds = int.Parse(count, CultureInfo.InvariantCulture); break;
                 case ["--first-seed", string seed]: firstSeed = int.Parse(seed, CultureInfo.InvariantCulture); break;
+                case ["--jobs", string count]: jobs = int.Parse(count, CultureInfo.InvariantCulture); break;
                 default: return false;
             }
         }
 
-        BalanceBench.Run(new(stages), firstSeed, seeds);
+        BalanceBench.Run(stages, firstSeed, seeds, jobs);
         return true;
     }
 }

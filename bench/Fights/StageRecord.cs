@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Quillmoor.Tests.Balance;
 
 namespace Quillmoor.Bench;
@@ -7,52 +6,51 @@ namespace Quillmoor.Bench;
 internal sealed class StageRecord(string name, StageTarget target)
 {
     public const string Heading =
-        "  stage                       power  fights   won (least)  seconds: least median most (target)  longest wait  with foe  foes"
-        + "  health  at half power";
+        "  in percent                         watching                       answering\n"
+        + "  stage                       power  won (target)   health (target)  won (target)   health (target)"
+        + "  seconds: least median most (target)  longest wait  with foe  foes  at half power";
 
+    private readonly HandRecord watching = new(target.Watching), answering = new(target.Answering);
     private readonly List<FightResult> fights = [], atHalfPower = [];
     private double powers;
-
-    public StageTarget Target => target;
 
     public bool IsMet => Misses().Count == 0;
 
     private List<double> Lengths => [.. fights.Where(fight => fight.IsWon).Select(fight => fight.Seconds).Order().DefaultIfEmpty()];
 
-    public static string GroupOf(StageSpec stage) => stage is ScenarioDungeonStageSpec
-        ? $"{stage.UniqueName[..stage.UniqueName.LastIndexOf('_')]} {StageTarget.For(stage).Kind}"
-        : $"{stage.Type} {StageTarget.For(stage).Kind}";
-
-    public void Add(FightResult fight, int power)
+    public void Add(FightEntry entry)
     {
-        fights.Add(fight);
-        powers += power;
-    }
+        if (entry.IsAtHalfPower)
+        {
+            atHalfPower.Add(entry.Result);
+            return;
+        }
 
-    public void AddAtHalfPower(FightResult fight) => atHalfPower.Add(fight);
+        (entry.Answers ? answering : watching).Add(entry.Result);
+        fights.Add(entry.Result);
+        powers += entry.Power;
+    }
 
     public override string ToString()
     {
         List<double> lengths = Lengths;
         string half = atHalfPower.Count == 0 ? "" : $"  {atHalfPower.Count(fight => fight.IsWon)} of {atHalfPower.Count} won";
-        return FormattableString.Invariant($"  {name,-26}{powers / fights.Count,7:0}{fights.Count,8}{Won(fights),6:0%} ({target.LeastWon,4:0%})")
-            + FormattableString.Invariant($"{lengths[0],17:0}{lengths[lengths.Count / 2],7:0}{lengths[^1],5:0} ")
+        return FormattableString.Invariant($"  {name,-26}{powers / fights.Count,7:0}{watching}{answering}")
+            + FormattableString.Invariant($"{lengths[0],15:0}{lengths[lengths.Count / 2],7:0}{lengths[^1],5:0} ")
             + $"({target.LeastSeconds}-{target.MostSeconds})".PadRight(8)
             + FormattableString.Invariant($"{fights.Max(fight => fight.LongestWait),14:0.0}{fights.Min(fight => fight.ShareWithFoe),10:0%}")
-            + FormattableString.Invariant($"{fights.Max(fight => fight.MostFoes),6}{fights.Average(fight => fight.LowestHealth),8:0%}")
+            + FormattableString.Invariant($"{fights.Max(fight => fight.MostFoes),6}")
             + half + (IsMet ? "" : "  MISSED: " + string.Join(", ", Misses()));
     }
 
-    private static double Won(List<FightResult> results) => (double)results.Count(fight => fight.IsWon) / results.Count;
-
     private List<string> Misses()
     {
-        List<string> misses = [];
+        List<string> misses = [.. watching.Misses().Select(miss => miss + " watching"), .. answering.Misses().Select(miss => miss + " answering")];
         List<double> lengths = Lengths;
-        if (Won(fights) < target.LeastWon) misses.Add("wins");
         if (!target.Allows(lengths[lengths.Count / 2])) misses.Add("length");
         if (!fights.TrueForAll(target.IsLively)) misses.Add("waiting");
-        if (atHalfPower.Count > 0 && Won(atHalfPower) > StageTarget.MostWonAtHalfPower) misses.Add("half power");
+        int lostAtHalfPower = atHalfPower.Count(fight => !fight.IsWon);
+        if (Luck.CannotExplain(lostAtHalfPower, atHalfPower.Count, 1 - StageTarget.MostWonAtHalfPower)) misses.Add("half power");
         return misses;
     }
 }

@@ -22,7 +22,7 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
         long experience = Game.ScenarioDungeonStageSpec.AllSpecs
             .Where(earlier => IsOnEasyRoad(earlier) && earlier.StageIndex < stage.StageIndex)
             .Sum(earlier => ((ScenarioDungeonStageSpec)earlier).HeroExpReward);
-        HeroGrade grade = stage is ScenarioDungeonStageSpec { DungeonIndex: 1 } ? HeroGrade.Grade1 : HeroGrade.Grade3;
+        HeroGrade grade = StageTarget.IsInCaves(stage) ? HeroGrade.Grade1 : HeroGrade.Grade3;
         int level = 1;
         while ((experience -= Game.LevelUp.GetExp(grade, level + 1)!.Exp) >= 0) level++;
         return new(grade, level, IsFirstFour: StageTarget.IsOpening(stage));

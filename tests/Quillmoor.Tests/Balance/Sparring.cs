@@ -9,18 +9,21 @@ using static Quillmoor.Tests.PlayedRun;
 namespace Quillmoor.Tests.Balance;
 
 /// <summary>
-/// Fights one stage after another with the real client, automatic skills and no taps. The server is not asked for entry,
-/// so that no weekday, event or lock stands in the way.
+/// Fights one stage after another with the real client and automatic skills. The server is not asked for entry, so that no weekday, event or lock
+/// stands in the way.
 /// </summary>
 public sealed class Sparring : IDisposable
 {
+    /// <summary>No two seeds share a turn.</summary>
+    private const int StagesApart = 1000;
+
     private readonly PlayedGame played;
-    private readonly Random turns;
+    private readonly int seed;
     private long partyId;
 
     public Sparring(int seed)
     {
-        turns = new(seed);
+        this.seed = seed;
         played = new(seed: seed);
         played.AllowDrift();
         played.StartOn("device");
@@ -31,7 +34,6 @@ public sealed class Sparring : IDisposable
             account.ClearedScenarioDungeonStageNames = [.. realm.Tables.ScenarioStages.AllSpecs.Where(IsOnMap).Select(stage => stage.UniqueName)];
             foreach (EventDungeonStageSpec visit in realm.Tables.EventStages.AllSpecs.Cast<EventDungeonStageSpec>())
                 account.ClearedTutorialNames.Add(CommonCalculator.CollaborationDungeonTutorialName(visit));
-            foreach (StageType type in Enum.GetValues<StageType>().Where(AutoSkillRules.IsKept)) AutoSkillRules.Set(account, type, isOn: true);
         });
         EmptyTheInn();
     }
@@ -51,7 +53,7 @@ public sealed class Sparring : IDisposable
     /// <param name="isAtHalfPower">Sends the strongest of the weaker parties that has no more than half the power.</param>
     public void Enter(StageSpec stage, bool isAtHalfPower = false)
     {
-        List<HeroData> heroes = Hire(ReferenceParty.For(stage), isAtHalfPower);
+        List<HeroData> heroes = Hire(ReferenceParty.For(stage), isAtHalfPower, TurnFor(stage));
         FormationDataManager parties = Game.PlayerData.FormationDataManager;
         Party form = parties.CreateEmptyParty();
         form.SetHeroes(form.Spec!.PositionNumbers.Zip(heroes).ToDictionary());
@@ -60,17 +62,23 @@ public sealed class Sparring : IDisposable
         begin(Game.PlayerData.PartyManager.CreateParty(++partyId, type, heroes, stage, dungeonTrackIndex: 0, 0, null, isInfiniteParty: false)!);
         parties.PartyList.RemoveTemporary();
         Until(() => IsInBattle);
+
+        // By the button, as some kinds of dungeon forget it.
+        ModuleDungeonPlayingUIBase.Of(Dungeon.LevelData)!.BattleUIController.EnableAutoBattle();
     }
 
     /// <summary>Up to the fall of the boss or of the party. Fails if the fight hangs.</summary>
-    public static FightResult Fight()
+    /// <param name="answers">A slow finger taps whoever winds up. Otherwise the player only watches.</param>
+    public static FightResult Fight(bool answers)
     {
+        SlowFinger? finger = answers ? new() : null;
         ModuleDungeonControllerBase dungeon = Dungeon;
         FieldWatch field = new();
         double fullHealth = Health(dungeon), lowestHealth = fullHealth;
         bool hasUsedSkill = false;
         Until(() =>
         {
+            finger?.Act(dungeon);
             field.Look(dungeon);
             lowestHealth = Math.Min(lowestHealth, Health(dungeon));
             hasUsedSkill |= dungeon.AllFriendList.Exists(static friend => friend.HeroData.ActiveSkillController.IsSkillUsing);
@@ -111,9 +119,11 @@ public sealed class Sparring : IDisposable
         _ => (PartyType.ScenarioDungeon, party => UIWinPopUpDungeonScenarioPartyControl.DungeonEnter(party, isInvokedFromTutorial: false)),
     };
 
-    private List<HeroData> Hire(ReferenceParty reference, bool isAtHalfPower)
+    /// <summary>The same heroes meet a stage each time, so that only what the player does differs.</summary>
+    private int TurnFor(StageSpec stage) => new Random(seed * StagesApart + stage.StageIndex).Next();
+
+    private List<HeroData> Hire(ReferenceParty reference, bool isAtHalfPower, int turn)
     {
-        int turn = turns.Next();
         List<HeroInfo> hired = [];
         played.OnServer((realm, player) =>
         {

@@ -4,8 +4,10 @@ using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.Balance;
 
-/// <summary>How often the reference party should win a kind of stage, and how long that should take.</summary>
-public sealed record StageTarget(string Kind, double LeastWon, int LeastSeconds, int MostSeconds)
+/// <summary>How the reference party should come through a kind of stage, and how long that should take.</summary>
+/// <param name="Watching">For a player who leaves all to automatic skills.</param>
+/// <param name="Answering">For one who also breaks the great blows, with a slow finger.</param>
+public sealed record StageTarget(string Kind, HandTarget Watching, HandTarget Answering, int LeastSeconds, int MostSeconds)
 {
     /// <summary>At half the power, the last stage of a difficulty is a wall.</summary>
     public const double MostWonAtHalfPower = .2;
@@ -15,19 +17,27 @@ public sealed record StageTarget(string Kind, double LeastWon, int LeastSeconds,
     private const int OpeningStages = 3, StagesToADifficulty = 15;
     private const int HonorOffset = ScenarioDungeonStageSpecManager.FirstHonorWorldIndex - 1;
 
-    private static readonly StageTarget Opening = new("first", 1, 15, 40), Ordinary = new("ordinary", .95, 15, 80),
-        EasyBoss = new("boss", .8, 45, 150), Boss = new("boss", .8, 45, 180);
+    private static readonly StageTarget
+        Opening = new("first", new(1, .85), new(1, .85), 15, 40),
+        EasyOrdinary = new("ordinary", new(.95, .5, .8), new(.98, .8), 15, 80),
+        CaveBoss = new("boss", new(.75, .4, .85), new(.95, .75), 45, 150),
+        EasyBoss = new("boss", new(.4, 0, MostWon: .75), new(.95, .75), 45, 150),
+        Ordinary = new("ordinary", new(.95, .6, .85), new(.98, .8), 15, 80),
+        Boss = new("boss", new(.75, .5, .75), new(.95, .8), 45, 180);
 
     /// <summary>Every stage ends with a boss, but most only with the leader of a pack.</summary>
     public static StageTarget For(StageSpec stage)
     {
         bool hasGreatBoss = StageSpecManager.GetEnemies(stage, GameInstance.Instance.WaveSpec, GameInstance.Instance.HeroSpec)
             .Exists(kind => kind.IsBoss && !kind.UniqueName.Contains("Leader"));
-        if (hasGreatBoss) return IsEasy(stage) ? EasyBoss : Boss;
-        return IsOpening(stage) ? Opening : Ordinary;
+        if (!IsEasy(stage)) return hasGreatBoss ? Boss : Ordinary;
+        if (hasGreatBoss) return IsInCaves(stage) ? CaveBoss : EasyBoss;
+        return IsOpening(stage) ? Opening : EasyOrdinary;
     }
 
     public static bool IsOpening(StageSpec stage) => stage is ScenarioDungeonStageSpec { StageIndex: <= OpeningStages };
+
+    public static bool IsInCaves(StageSpec stage) => stage is ScenarioDungeonStageSpec { DungeonIndex: 1 };
 
     public static bool IsWall(StageSpec stage) => stage is ScenarioDungeonStageSpec && stage.StageIndex % HonorOffset % StagesToADifficulty == 0;
 

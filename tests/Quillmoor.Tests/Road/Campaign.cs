@@ -2,6 +2,7 @@ using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -87,12 +88,17 @@ internal sealed class Campaign(Innkeeper player)
         while (!PlayedRun.IsInBattle) PlayedGame.Play("dismiss greetings", "wait .1");
     }
 
-    /// <summary>The heroes use their skills as they like; the player only looks on, and takes what is in the chest.</summary>
+    /// <summary>The heroes use their skills as they like; the player breaks great blows with a slow finger, and takes what is in the chest.</summary>
     public bool Watch()
     {
+        SlowFinger finger = new();
         double begun = GameTime.Now;
         Hand.TryPress("AutoSkill/Off");
-        Hand.CloseAllUntil(() => PlayedRun.Dungeon.AllPartyDied || PlayedRun.Dungeon.IsStageCleared);
+        Hand.CloseAllUntil(() =>
+        {
+            finger.Act(PlayedRun.Dungeon);
+            return PlayedRun.Dungeon.AllPartyDied || PlayedRun.Dungeon.IsStageCleared;
+        });
         bool isWon = PlayedRun.FightToTheEnd();
         player.Play(TimeSpan.FromSeconds(GameTime.Now - begun));
         player.Diary.Fight(isWon);
