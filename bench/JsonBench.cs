@@ -30,5 +30,5 @@ internal sealed class TimeConverter : JsonConverter<UTCDateTime>
     public override UTCDateTime Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) => new(reader.GetDateTime());
 
     public override void Write(Utf8JsonWriter writer, UTCDateTime value, JsonSerializerOptions options) =>
-        writer.WriteStringValue(value.ToDateTime());
+        writer.WriteStringValue(value.ToUniversalTime());
 }

@@ -14,7 +14,7 @@ public readonly partial struct UTCDateTime
 
     public UTCDateTime AddTicks(long value) => Add(new TimeSpan(value));
 
-    /// <summary>The same time of day, that many days later.</summary>
+    /// <summary>The same time of day on the wall, that many days later. The server's days, which are all alike, are added as a time span.</summary>
     public UTCDateTime AddDays(double value) => MovedTo(tryInitialize().AddDays(value));
 
     public UTCDateTime AddMonths(int months) => MovedTo(tryInitialize().AddMonths(months));

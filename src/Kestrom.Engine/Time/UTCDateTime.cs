@@ -62,7 +62,7 @@ public readonly partial struct UTCDateTime : IComparable, IComparable<UTCDateTim
     }
 
     /// <summary>The device clock; what the game compares with server times is the server-corrected clock.</summary>
-    public static UTCDateTime Now => new(DateTime.Now);
+    public static UTCDateTime Now => new(DateTime.UtcNow);
 
     public static UTCDateTime Today => new(DateTime.Today);
 

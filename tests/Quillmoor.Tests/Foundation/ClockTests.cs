@@ -32,6 +32,7 @@ public sealed class ClockTests : IDisposable
     [InlineData("UTC", "2026-05-01T23:00:00Z", "05-01 23:00", "05-02 00:00", DayOfWeek.Friday)]
     [InlineData("Europe/Berlin", "2026-10-25T00:30:00Z", "10-25 02:30", "10-26 01:00", DayOfWeek.Sunday)]
     [InlineData("UTC", "2026-05-02T08:00:00+09:00", "05-01 23:00", "05-02 15:00", DayOfWeek.Saturday)]
+    [InlineData("America/Havana", "2026-03-08T00:30:00-05:00", "03-08 01:30", "03-09 01:00", DayOfWeek.Sunday)]
     public void TheTimeIsTheServersAndSoAreTheDays(string zone, string server, string now, string midnight, DayOfWeek today)
     {
         using DeviceSettings device = new(zone, "de-DE");
@@ -47,6 +48,7 @@ public sealed class ClockTests : IDisposable
     [Theory]
     [InlineData("Europe/Berlin", "2026-10-24T22:00:00Z")]
     [InlineData("Europe/Berlin", "2026-03-28T22:00:00Z")]
+    [InlineData("Europe/Dublin", "2026-10-24T22:00:00Z")]
     [InlineData("Asia/Tokyo", "2026-10-24T22:00:00Z")]
     [InlineData("America/Bogota", "2026-10-24T22:00:00Z")]
     public void TimersCountRealHoursAlsoWhenTheClocksChange(string zone, string start)
