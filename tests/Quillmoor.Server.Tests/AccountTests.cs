@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Constant;
+
 namespace Quillmoor.Server.Tests;
 
 public sealed class AccountTests : DataFolderTest
@@ -49,6 +51,12 @@ public sealed class AccountTests : DataFolderTest
         await anna.Call<object>("/account/changeusername", "Hannah");
         Assert.Equal(gems - cost, (await anna.Call<AccountInfo>("/account/retrieve")).gem);
         Assert.Equal(ServerFailureType.CannotChangeUserName, await anna.Fail("/account/changeusername", "Anna"));
+
+        // A stranger would get the letters of her old friends.
+        Assert.Equal(ServerFailureType.UserNameExist, await other.Fail("/account/changeusername", "Anna"));
+        Assert.False(await anna.Call<bool>("/account/isexistusername", "Anna"));
+        clock.Now += TimeSpan.FromDays(SharedConstants.ChangeNameBlockTimeDay);
+        await anna.Call<object>("/account/changeusername", "Annabella");
         await other.Call<object>("/account/changeusername", "Anna");
     }
 

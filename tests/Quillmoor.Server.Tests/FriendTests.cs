@@ -41,7 +41,7 @@ public sealed class FriendTests : RealmTest
     {
         (TestClient bram, long bramId) = await Meet("Bram");
         await bram.Call<object>(Ask, userId);
-        Do(_ => Realm.Players.Rename(Realm.Players[bramId], "Brambles"));
+        foreach (string name in (string[])["Brambles", "Bramley"]) Do(_ => Realm.Players.Rename(Realm.Players[bramId], name));
         await Meet("Bram");
         AssertRefused(FriendServerDocumentKeyNotFound, AcceptFirst);
     }

@@ -95,6 +95,19 @@ public sealed class MailTests : RealmTest
     }
 
     [Fact]
+    public async Task Letters_find_who_has_changed_the_name_and_a_flood_of_them_ends_for_the_day()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        (TestClient bram, _) = await Meet("Bram");
+        Do(marla => Realm.Players.Rename(marla, "Martha"));
+        for (int i = 0; i < MostTextMailsADay; i++) await bram.Call<object>(Write, Letter("Marla", "Hello"));
+        Assert.Equal(Packet_LimitExceeded, await bram.Fail(Write, Letter("Martha", "Hello")));
+        Assert.Equal(MostTextMailsADay, (await MailOf(client)).Length);
+        clock.Now += TimeSpan.FromDays(1);
+        await bram.Call<object>(Write, Letter("Martha", "Hello"));
+    }
+
+    [Fact]
     public void What_no_mail_can_bring_is_refused_when_it_is_sent()
     {
         Goods medals = Goods.Of(CostType.Medal, 5);

@@ -63,8 +63,8 @@ public class Guild(RawClientRequestHelper client)
     public void GetAllJoinRequestUser(CallbackDelegate<AccountEnquiryResult[]>? callback) =>
         client.RequestWithLoading("/guild/alljoinrequestedusers", callback);
 
-    public void SendMailToAll(TextMailSendRequestInfo request, CallbackDelegate? callback) =>
-        client.RequestWithLoading("/guild/mailtoall", request, callback);
+    public void SendMailToAll(TextMailSendRequestInfo request, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/guild/mailtoall", request, callback, failover);
 
     public void TransferGuild(string request, CallbackDelegate? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/guild/transfer", request, callback, failover);

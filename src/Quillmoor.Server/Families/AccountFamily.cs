@@ -22,17 +22,13 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     }
 
     [Operation("/account/isexistusername", BeforeLogin = true)]
-    public bool IsExistUserName(string name)
-    {
-        if (!Verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
-        return Players.FindByName(name) is not null;
-    }
+    public bool IsExistUserName(Caller caller, string name) => IsTaken(name, caller.Session?.UserId);
 
     /// <summary>The first name is free. Who pays for another keeps it for a while.</summary>
     [Operation("/account/changeusername")]
     public void ChangeUserName(Player player, string name)
     {
-        CheckName(name);
+        CheckName(name, player.UserId);
         AccountInfo account = player.Account;
         if (account.name.Length > 0)
         {
@@ -104,9 +100,15 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
     [Operation("/account/updatemidnightpush")]
     public void SetMidnightPushNotification(Player player, bool wanted) => player.Visits.WantsMidnightPush = wanted;
 
-    private void CheckName(string name)
+    private void CheckName(string name, long? askerId = null)
     {
-        if (IsExistUserName(name)) throw new GameServerException(ServerFailureType.UserNameExist);
+        if (IsTaken(name, askerId)) throw new GameServerException(ServerFailureType.UserNameExist);
+    }
+
+    private bool IsTaken(string name, long? askerId)
+    {
+        if (!Verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
+        return Players.IsTaken(name, askerId);
     }
 
     private Player FindPlayer(long userId) => Require.Present(Realm.Neighbours.FindAnybody(userId), ServerFailureType.InvalidUserID);

@@ -104,11 +104,8 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
     public void Decline(Player player, long userId) => Guilds.LedBy(player).Applicants.Remove(userId);
 
     [Operation("/guild/mailtoall")]
-    public void WriteToAll(Player player, TextMailSendRequestInfo letter)
-    {
-        TextMailSendRequestInfo circular = new() { Title = letter.Title, Message = letter.Message };
-        foreach (GuildMember member in Guilds.LedBy(player).Members) Mail.SendText(player, Players[member.UserId], circular);
-    }
+    public void WriteToAll(Player player, TextMailSendRequestInfo letter) =>
+        Mail.SendText(player, Guilds.LedBy(player).Members.ConvertAll(member => Players[member.UserId]), letter);
 
     private bool IsName(string? name) => name?.Length <= LongestGuildName && Verifier.IsVerified(name);
 

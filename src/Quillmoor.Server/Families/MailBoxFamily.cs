@@ -31,7 +31,7 @@ internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 
     [Operation("/mailbox/sendtextmail")]
     public void SendTextMail(Player player, TextMailSendRequestInfo request) => Mail.SendText(
-        player, Require.Present(Players.FindByName(request.ReceiverName ?? ""), ServerFailureType.NonexistentAccount), request);
+        player, [Require.Present(Players.FindReceiver(request.ReceiverName ?? ""), ServerFailureType.NonexistentAccount)], request);
 
     private List<Letter> Named(Player player, long[] mailIds)
     {

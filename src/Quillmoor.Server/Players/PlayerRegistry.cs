@@ -9,7 +9,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
 
     private readonly Dictionary<long, Player> loaded = [];
     private readonly HashSet<long> touched = [];
-    private readonly NameIndex names = new(database, "player");
+    private readonly NameIndex names = new(database, "player"), formerNames = new(database, "former-player");
 
     public NameIndex InvitationCodes { get; } = new(database, "invitation");
 
@@ -30,6 +30,13 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
 
     public Player? FindByName(string name) =>
         Find("SELECT user_id FROM players WHERE name = $1", name) ?? (names.Find(name) is { } userId ? this[userId] : null);
+
+    /// <summary>A letter from before a change of name is answered under the old one.</summary>
+    public Player? FindReceiver(string name) => FindByName(name) ?? (formerNames.Find(name) is { } userId ? this[userId] : null);
+
+    /// <summary>The name that a player had last stays out of strangers' hands, who would get the letters of old friends.</summary>
+    public bool IsTaken(string name, long? askerId = null) =>
+        FindByName(name) is not null || (formerNames.Find(name) is { } userId && userId != askerId);
 
     public Player? FindById(long userId) => Find("SELECT user_id FROM players WHERE user_id = $1", userId);
 
@@ -55,6 +62,8 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
     {
         database.Run("UPDATE players SET name = $1 WHERE user_id = $2", name, player.UserId);
         names.Set(player.UserId, name);
+        string former = player.Account.name;
+        if (former.Length > 0 && !IsTaken(former, player.UserId)) formerNames.Set(player.UserId, former);
         player.Account.name = name;
     }
 
@@ -74,6 +83,7 @@ internal sealed class PlayerRegistry(Database database, SessionStore sessions, A
         database.Run("DELETE FROM unread WHERE owner = $1", player.UserId);
         database.Run("DELETE FROM scores WHERE user_id = $1", player.UserId);
         names.Remove(player.UserId);
+        formerNames.Remove(player.UserId);
         InvitationCodes.Remove(player.UserId);
         sessions.End(player.UserId);
         loaded.Remove(player.UserId);

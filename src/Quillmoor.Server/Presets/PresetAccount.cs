@@ -10,7 +10,7 @@ internal static class PresetAccount
         Player player = NewAccount.Make(realm, accountId);
         player.Record<Origin>(Part).Preset = preset;
         string name = NameOf(preset);
-        for (int number = 2; realm.Players.FindByName(name) is not null; number++) name = NameOf(preset) + number;
+        for (int number = 2; realm.Players.IsTaken(name); number++) name = NameOf(preset) + number;
         realm.Players.Rename(player, name);
         if (preset == AccountPreset.New) return player;
         foreach (PresetShare share in RealmPart.CreateAll<PresetShare>(realm).OrderBy(share => share.Step)) share.Fill(player, preset);

@@ -34,13 +34,17 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     public void SendForRank(Player player, string type, Goods goods, Standing standing) =>
         Send(player, type, goods).View.Parameters[SharedConstants.MailParameter_Rank] = Text(standing.Rank + 1);
 
-    /// <summary>A letter between players, which never expires. Neighbours keep none.</summary>
-    public void SendText(Player sender, Player receiver, TextMailSendRequestInfo text)
+    /// <summary>A letter between players, which never expires. Neighbours keep none. It counts once, however many get it.</summary>
+    public void SendText(Player sender, List<Player> receivers, TextMailSendRequestInfo text)
     {
         Require.That(sender.Account.name.Length > 0, ServerFailureType.UserNameNotVerified);
         Require.InRange(Require.Present(text.Title).Length, 1, SharedConstants.LongestTextMailTitle);
         Require.InRange(Require.Present(text.Message).Length, 1, SharedConstants.LongestTextMailMessage);
-        if (!Realm.Neighbours.Contains(receiver.UserId)) Deliver(receiver, sender.Account.name, text.Title, text.Message);
+        Require.That(
+            sender.Record<WrittenLetters>("written-letters").Count(Clock.LastMidnight) <= SharedConstants.MostTextMailsADay,
+            ServerFailureType.Packet_LimitExceeded);
+        foreach (Player receiver in receivers)
+            if (!Realm.Neighbours.Contains(receiver.UserId)) Deliver(receiver, sender.Account.name, text.Title, text.Message);
     }
 
     /// <summary>

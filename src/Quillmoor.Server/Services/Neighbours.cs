@@ -138,7 +138,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
             // An account id is all that it takes to sign in, so theirs can't be guessed.
             Player player = NewAccount.Make(Realm, AccountPrefix + RandomNumberGenerator.GetHexString(32));
             string name = names[i];
-            for (int number = 2; Players.FindByName(name) is not null; number++) name = names[i] + number;
+            for (int number = 2; Players.IsTaken(name); number++) name = names[i] + number;
             Players.Rename(player, name);
             double progress = i / (Count - 1.0);
             Saved.Add(player.UserId, new() { StartProgress = progress, MovedIn = Clock.Now });

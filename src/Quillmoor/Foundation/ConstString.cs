@@ -1445,6 +1445,7 @@ public static class ConstString
     public static string UI_ToCook_Text;
     public static string UI_ToCreateGuild;
     public static string UI_TodayAttendCheckStatusFormat;
+    public static string UI_TooManyTextMails;
     public static string UI_ToProduct_Text;
     public static string UI_Trade_ShowDetailButtonText;
     public static string UI_TrainingRoom_CancelTrainingWarningMsg;

@@ -129,6 +129,9 @@ public sealed class MailBoxTests : IDisposable
         game.Proxy.Refuse("/mailbox/sendtextmail", ServerFailureType.NonexistentAccount);
         Play("tap Send");
         Dismiss(ConstString.UI_CannotFindUser);
+        game.Proxy.Refuse("/mailbox/sendtextmail", ServerFailureType.Packet_LimitExceeded);
+        Play("tap Send");
+        Dismiss(ConstString.UI_TooManyTextMails);
         game.Proxy.ClearRules();
         Play("tap Send");
         Dismiss(string.Format(ConstString.UI_SendTextMailCompletedMsgFormat, neighbour));
@@ -159,7 +162,7 @@ public sealed class MailBoxTests : IDisposable
     public void ALetterFullOfMarkupBracesAndLineBreaksIsPlainText()
     {
         string body = "[00FF00]{sender_name} {1}[-]" + new string('\n', 200) + new string('W', 200);
-        game.OnServer((realm, player) => realm.Mail.SendText(player, player, new() { Title = "[FF0000]{0}\n{2", Message = body }));
+        game.OnServer((realm, player) => realm.Mail.SendText(player, [player], new() { Title = "[FF0000]{0}\n{2", Message = body }));
         Play("tap InnMenu/Mail", "tap Letters tab/Picture", "wait 1");
         Label row = Window<UiWinMailBox>().Owner.FindAll<UiWinTextMailBoxItem>().Single(item => item.ItemIndex == 0).TextLabel;
         Assert.Equal(("[FF0000]{0} {2\nFrom Marigold", false), (row.Text, row.ReadsMarkup));

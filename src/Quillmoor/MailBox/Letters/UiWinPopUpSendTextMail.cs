@@ -45,7 +45,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         }
         else if (entireGuild)
         {
-            Game.Network.Guild.SendMailToAll(letter, () => SaySent(ConstString.UI_SendTextMailToGuildMemberCompletedMsg));
+            Game.Network.Guild.SendMailToAll(letter, () => SaySent(ConstString.UI_SendTextMailToGuildMemberCompletedMsg), OnSendRefused);
         }
         else
         {
@@ -63,8 +63,14 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 
     private static FailoverActions OnSendRefused(ServerFailureType failure)
     {
-        if (failure != ServerFailureType.NonexistentAccount) return FailoverActions.RunDefaultFailover;
-        UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser);
+        string? reason = failure switch
+        {
+            ServerFailureType.NonexistentAccount => ConstString.UI_CannotFindUser,
+            ServerFailureType.Packet_LimitExceeded => ConstString.UI_TooManyTextMails,
+            _ => null,
+        };
+        if (reason is null) return FailoverActions.RunDefaultFailover;
+        UiWinSimpleNotification.CreateA1(reason);
         return FailoverActions.NONE;
     }
 
