@@ -114,6 +114,22 @@ public sealed class WidgetTests : InterfaceTest
         Assert.Equal(("88", false), (field.Value, field.HasFocus));
     }
 
+    [Theory]
+    [InlineData("one\r\n\ntwo\u2028\tthree\n", false, 20, "one two three")]
+    [InlineData("one\r\n\ntwo\tthree\n", true, 20, "one\n\ntwo three\n")]
+    [InlineData("family: 👩‍👩‍👧", false, 12, "family: ")]
+    [InlineData("cafe\u0301s", false, 5, "cafe\u0301")]
+    public void OfWhatIsPastedAFieldTakesTheWholeSignsThatFit(string pasted, bool isMultiline, int limit, string taken)
+    {
+        InputField field = new() { Label = new Label { FontSize = 20, Width = 100 }, IsMultiline = isMultiline, Limit = limit };
+        Build(new("Field") { field, new SceneObject("Text") { field.Label } });
+        field.HasFocus = true;
+        Screen.Clipboard = pasted;
+        Touch.Press(Key.Paste);
+        Frames(1);
+        Assert.Equal((taken, pasted.StartsWith(taken, StringComparison.Ordinal)), (field.Value, field.HasCut));
+    }
+
     [Fact]
     public void WhoTypesWithoutATapMeansTheOnlyFieldThatLiesOpen()
     {

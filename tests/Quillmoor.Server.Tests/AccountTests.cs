@@ -44,7 +44,7 @@ public sealed class AccountTests : DataFolderTest
         using TestClient other = await new TestClient(server.Address).Login("local:other");
         Assert.True(await other.Call<bool>("/account/isexistusername", "anna"));
         Assert.Equal(ServerFailureType.UserNameExist, await other.Fail("/account/changeusername", "Anna"));
-        foreach (string? bad in new[] { "", "two words", "DROP;", new string('\uAC00', 9) })
+        foreach (string? bad in new[] { "", "two words", "DROP;", "\u3164", "Jose\u0301", new string('\uAC00', 9) })
             Assert.Equal(ServerFailureType.UserNameNotVerified, await other.Fail("/account/changeusername", bad));
 
         int cost = server.Realm.Tables.Constants.ChangeNameGemCost;

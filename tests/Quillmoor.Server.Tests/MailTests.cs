@@ -80,7 +80,8 @@ public sealed class MailTests : RealmTest
         await client.Call<object>("/account/changeusername", "Marla");
         (TestClient bram, _) = await Meet("Bram");
         Assert.Equal(NonexistentAccount, await bram.Fail(Write, Letter("Nobody", "Hello")));
-        Assert.Equal(Packet_WrongPacket, await bram.Fail(Write, Letter("Marla", new('a', LongestTextMailTitle + 1))));
+        foreach (string title in (string[])["", " \u3164\u200B", "one\nline", new('a', TextRule.LetterTitle.Longest + 1)])
+            Assert.Equal(InvalidMailAction, await bram.Fail(Write, Letter("Marla", title)));
         await bram.Call<object>(Write, Letter("Marla", "Hello"));
         clock.Now += TimeSpan.FromDays(400);
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 
 namespace Hearth;
 
@@ -57,6 +58,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         {
             if (this.value == value) return;
             this.value = value;
+            HasCut = false;
             place = value.Length;
             isMarked = false;
             Show();
@@ -72,8 +74,14 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
 
     public Keyboard Keyboard { get; set; }
 
-    /// <summary>Most characters that can be typed; 0 sets no limit.</summary>
+    /// <summary>The greatest length that can be typed; 0 sets no limit. Of what is pasted the field takes the whole signs that fit.</summary>
     public int Limit { get; set; }
+
+    /// <summary>What counts against the limit.</summary>
+    public Func<string, int> LengthOf { get; set; } = text => text.Length;
+
+    /// <summary>There was no room for the end of what was typed or pasted last.</summary>
+    public bool HasCut { get; private set; }
 
     /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiline { get; set; }
@@ -124,11 +132,10 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
 
     internal void Type(string text)
     {
-        string typed = string.Concat(text.Where(letter =>
-            Keyboard == Keyboard.Numbers ? char.IsAsciiDigit(letter) : letter == '\n' ? IsMultiline : !char.IsControl(letter)));
-        int room = Limit == 0 ? int.MaxValue : Math.Max(0, Limit - (isMarked ? 0 : value.Length));
-        if (typed.Length > room) typed = Start(typed, room);
-        if (typed.Length > 0) Replace(place, place, typed);
+        string typed = Keyboard == Keyboard.Numbers ? string.Concat(text.Where(char.IsAsciiDigit)) : Writable(text);
+        string taken = Limit == 0 ? typed : StartOf(typed, Limit - (isMarked ? 0 : LengthOf(value)));
+        if (taken.Length > 0) Replace(place, place, taken);
+        HasCut = taken.Length < typed.Length;
     }
 
     internal void Press(Key key)
@@ -146,7 +153,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
                 Host.Current.Clipboard = value;
                 Replace(0, value.Length, "");
                 break;
-            case Key.Paste: Type(Host.Current.Clipboard.ReplaceLineEndings("\n")); break;
+            case Key.Paste: Type(Host.Current.Clipboard); break;
             case Key.Left or Key.Right:
                 MoveCaret((key == Key.Left) == ReadingOrder.IsBackward(value) ? PlaceAfter(place) : PlaceBefore(place));
                 break;
@@ -192,8 +199,28 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         Shown.Remove(this);
     }
 
-    private static string Start(string text, int length) =>
-        length > 0 && length < text.Length && char.IsHighSurrogate(text[length - 1]) ? text[..(length - 1)] : text[..length];
+    /// <summary>Without what no label can show. Where there is one line only, others follow it with a blank between them.</summary>
+    private string Writable(string text)
+    {
+        string lines = text.ReplaceLineEndings("\n");
+        lines = IsMultiline ? lines.Replace('\t', ' ') : string.Join(' ', lines.Split(['\n', '\t'], StringSplitOptions.RemoveEmptyEntries));
+        return string.Concat(lines.EnumerateRunes().Where(sign => sign.Value == '\n' || !Rune.IsControl(sign)));
+    }
+
+    /// <summary>The whole signs for which there is room.</summary>
+    private string StartOf(string text, int room)
+    {
+        int end = 0;
+        while (end < text.Length)
+        {
+            int next = end + Graphemes.LengthAt(text, end);
+            room -= LengthOf(text[end..next]);
+            if (room < 0) break;
+            end = next;
+        }
+
+        return text[..end];
+    }
 
     private int PlaceBefore(int index)
     {
@@ -216,6 +243,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         string changed = value[..from] + text + value[to..];
         if (changed == value) return;
         value = changed;
+        HasCut = false;
         place = next;
         isMarked = false;
         Show();

@@ -6,6 +6,9 @@ namespace Kestrom.Engine.UserNameVerification;
 /// <summary>Decides whether a player may bear a name.</summary>
 public sealed class UserNameVerifier
 {
+    /// <summary>Indian scripts write vowels as marks that take room of their own, which \W takes for something else.</summary>
+    private const string NonWordCharacter = @"[^\w\p{Mc}]";
+
     private readonly Regex? refused;
 
     /// <param name="maxLength">In bytes of UTF-8.</param>
@@ -13,7 +16,7 @@ public sealed class UserNameVerifier
     {
         MaxLength = maxLength;
         List<string> expressions = [.. options.BlacklistExpressions];
-        if (!options.UseNonWordCharacter) expressions.Add(@"\W");
+        if (!options.UseNonWordCharacter) expressions.Add(NonWordCharacter);
         if (!options.UseWhiteSpace) expressions.Add(@"\s");
         if (expressions.Count > 0) refused = new Regex(string.Join('|', expressions));
     }

@@ -2,7 +2,6 @@ namespace Orvane.Base.Common.Constant;
 
 public partial class SharedConstants
 {
-    public const int LongestGuildName = 24, LongestGuildDescription = 60, LongestGuildNotice = 80, MostGuildNoticeLines = 2;
     public const int MostGuildWorkers = 5;
     public const int DaysBetweenGuildNames = 30;
 

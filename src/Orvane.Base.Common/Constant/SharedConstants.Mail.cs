@@ -15,7 +15,7 @@ public partial class SharedConstants
     public const string MailParameter_Message = "message";
     public const string MailSender_System = "";
     public const string Location_GuildShop = "guild_shop", Location_HonorArena = "Drop_HonorArena";
-    public const int LongestTextMailTitle = 40, LongestTextMailMessage = 500, MostTextMailsADay = 100;
+    public const int MostTextMailsADay = 100;
 
     public const string MailType_TextMail = "MailType_TextMail";
     public const string MailType_StageFirstClearGem = "MailType_StageFirstClearGem";

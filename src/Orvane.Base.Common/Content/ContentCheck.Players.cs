@@ -39,8 +39,8 @@ public sealed partial class ContentCheck
 
     /// <summary>A master who edits one half of it sends back the other as well.</summary>
     private static bool IsGuildText(string? text) => text?.Split('\n') is [var description, var notice]
-        && description.Length is > 0 and <= SharedConstants.LongestGuildDescription
-        && notice.Length is > 0 and <= SharedConstants.LongestGuildNotice;
+        && description.Length > 0 && TextRule.GuildDescription.Allows(description)
+        && notice.Length > 0 && TextRule.GuildNotice.Allows(notice);
 
     private void CheckAttendance(string table, int days)
     {

@@ -16,7 +16,7 @@ internal static class ChatPosts
 
         return message.MessageType switch
         {
-            Line when Sent(TextKey) is { Length: <= LongestLine } text && !string.IsNullOrWhiteSpace(text) => new() { [TextKey] = text },
+            Line when TextRule.ChatLine.Allows(Sent(TextKey)) => new() { [TextKey] = Sent(TextKey) },
             TakeHero when IsLocation(Sent(LocationKey)) && player.Heroes.Any(hero => hero.UniqueName == Sent(HeroNameKey)) =>
                 ChatAnnouncements.OfHero(realm.Tables.Heroes.FindByName(Sent(HeroNameKey)), Sent(LocationKey)),
             TakeItem when IsLocation(Sent(LocationKey)) && FindItem(realm, player, Sent(ItemIndexKey), Sent(ItemGradeKey)) is { } item =>

@@ -107,7 +107,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
 
     private bool IsTaken(string name, long? askerId)
     {
-        if (!Verifier.IsVerified(name)) throw new GameServerException(ServerFailureType.UserNameNotVerified);
+        Require.That(Verifier.IsVerified(name) && NameRules.Clean(name) == name, ServerFailureType.UserNameNotVerified);
         return Players.IsTaken(name, askerId);
     }
 

@@ -8,8 +8,8 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
 {
     private const long NotFounded = -1;
 
-    /// <summary>Names are words with single spaces between them. They stand in many sentences, so they hold nothing that a label reads.</summary>
-    private const string NotAName = @"[^\w '&-]|^\W| $|  ";
+    /// <summary>Names stand in many sentences, so they hold nothing that a label reads.</summary>
+    private const string NotAName = @"[^\w\p{Mc} '&-]|^\W";
 
     private GuildRegistry Guilds => Realm.Guilds;
 
@@ -63,7 +63,7 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
     public GuildInfo ChangeNotice(Player player, string notice)
     {
         Guild guild = Guilds.LedBy(player);
-        guild.Notice = CheckedNotice(notice);
+        guild.Notice = Checked(notice, TextRule.GuildNotice);
         return Views.Whole(guild, player);
     }
 
@@ -107,7 +107,7 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
     public void WriteToAll(Player player, TextMailSendRequestInfo letter) =>
         Mail.SendText(player, Guilds.LedBy(player).Members.ConvertAll(member => Players[member.UserId]), letter);
 
-    private bool IsName(string? name) => name?.Length <= LongestGuildName && Verifier.IsVerified(name);
+    private bool IsName(string? name) => TextRule.GuildName.Allows(name) && Verifier.IsVerified(name) && NameRules.Clean(name) == name;
 
     private Player? FindMember(Guild guild, string userName) =>
         Players.FindByName(userName) is { } found && found.Account.guildId == guild.Id ? found : null;
@@ -121,15 +121,13 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
         guild.CountryCode = request.CountryCode;
         guild.LogoId = request.LogoID;
         guild.IsPrivate = request.IsPrivateGuild;
-        guild.Notice = CheckedNotice(request.Notice ?? "");
-        guild.Description = (request.Description ?? "").ReplaceLineEndings(" ");
-        Require.That(guild.Description.Length <= LongestGuildDescription);
+        guild.Notice = Checked(request.Notice ?? "", TextRule.GuildNotice);
+        guild.Description = Checked((request.Description ?? "").ReplaceLineEndings(" "), TextRule.GuildDescription);
     }
 
-    private static string CheckedNotice(string notice)
+    private static string Checked(string text, TextRule rule)
     {
-        string[] lines = notice.Split('\n');
-        Require.That(notice.Length <= LongestGuildNotice && lines.Length <= MostGuildNoticeLines, ServerFailureType.InvalidGuildNotice);
-        return string.Join('\n', lines.Select(line => line.ReplaceLineEndings(" ")));
+        Require.That(rule.Allows(text), ServerFailureType.InvalidGuildNotice);
+        return text;
     }
 }

@@ -38,8 +38,8 @@ internal sealed class Mail(Realm realm) : RealmPart(realm)
     public void SendText(Player sender, List<Player> receivers, TextMailSendRequestInfo text)
     {
         Require.That(sender.Account.name.Length > 0, ServerFailureType.UserNameNotVerified);
-        Require.InRange(Require.Present(text.Title).Length, 1, SharedConstants.LongestTextMailTitle);
-        Require.InRange(Require.Present(text.Message).Length, 1, SharedConstants.LongestTextMailMessage);
+        Require.That(
+            TextRule.LetterTitle.Allows(text.Title) && TextRule.LetterMessage.Allows(text.Message), ServerFailureType.InvalidMailAction);
         Require.That(
             sender.Record<WrittenLetters>("written-letters").Count(Clock.LastMidnight) <= SharedConstants.MostTextMailsADay,
             ServerFailureType.Packet_LimitExceeded);

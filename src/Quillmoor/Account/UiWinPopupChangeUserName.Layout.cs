@@ -1,5 +1,3 @@
-using Kestrom.Engine.UserNameVerification;
-
 namespace Quillmoor;
 
 public sealed partial class UiWinPopupChangeUserName
@@ -9,17 +7,14 @@ public sealed partial class UiWinPopupChangeUserName
     {
         const int gap = 12, checkWidth = 156, fieldWidth = Kit.PopUpInside - checkWidth - gap;
         UiWinPopupChangeUserName win = new();
-        SceneObject made = Kit.PopUp(win, null,
+        return Kit.PopUp(win, null,
             Kit.Horizontal("Choice", gap,
-                Kit.Field("Name", fieldWidth).Into(out win.UserNameInput).Into(out win.UserNameInputLabel)
-                    .CountingTo(SharedConstants.UserNameMaxUTF8Bytes, UserNameVerifier.LengthOf),
+                Kit.Field("Name", fieldWidth, TextRule.UserName).Into(out win.UserNameInput).Into(out win.UserNameInputLabel),
                 Kit.Button("Check", checkWidth, Tone.Sky, win.OnClickIsExistButton, height: 54).Into(out win.IsExistButtonLabel)),
             Kit.Message("Rule", 23, Hue.Plum).Into(out win.NickNameBlockDescriptionLabel),
             Kit.Price("Price", CostType.Gem, out win.GemCost).Into(out win.ChangeNameGemCostLabel).With(win.GemCost),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClickCancelButton).Into(out win.CancelButtonLabel),
                 Kit.Answer("OK", Tone.Honey, win.OnClickConfirmButton).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);
-        win.UserNameInput.Changed = win.OnChangeTextInput;
-        return made;
     }
 }

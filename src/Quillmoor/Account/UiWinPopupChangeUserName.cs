@@ -1,5 +1,3 @@
-using Kestrom.Engine.UserNameVerification;
-
 namespace Quillmoor;
 
 /// <summary>Sells another name. Gems are paid only when the server has taken it.</summary>
@@ -15,7 +13,6 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     public Label ConfirmButtonLabel;
     public CheckCost GemCost;
     private readonly NickNameCheck check = new();
-    private string prevInputText = "";
     private Action? callback;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -39,12 +36,6 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
         return window;
     }
 
-    public void OnChangeTextInput()
-    {
-        if (UserNameVerifier.LengthOf(UserNameInput.Value) > SharedConstants.UserNameMaxUTF8Bytes) UserNameInput.Value = prevInputText;
-        else prevInputText = UserNameInput.Value;
-    }
-
     public void OnClickIsExistButton() => CheckNickNameExistAndDoWork(_ => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
 
     public void OnClickConfirmButton()
@@ -57,7 +48,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
 
     private void CheckNickNameExistAndDoWork(Action<string> work)
     {
-        string name = UserNameInput.Value;
+        string name = NameRules.Clean(UserNameInput.Value);
         if (name == Account.UserName) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameIsYours);
         else check.IfFree(name, () => work(name));
     }

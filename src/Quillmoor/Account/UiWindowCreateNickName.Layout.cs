@@ -1,5 +1,3 @@
-using Kestrom.Engine.UserNameVerification;
-
 namespace Quillmoor;
 
 public sealed partial class UiWindowCreateNickName
@@ -11,8 +9,7 @@ public sealed partial class UiWindowCreateNickName
         UiWindowCreateNickName win = new();
         SceneObject made = Kit.Window(win, Kit.PopUpWidth, height: 330, close: null,
             Kit.Picture("Quill", "quill", 64).At(-226, 38),
-            Kit.Field("Name", 438).At(34, 36).Into(out win.UserIDText).Into(out win.UserNameInputLabel)
-                .CountingTo(SharedConstants.UserNameMaxUTF8Bytes, UserNameVerifier.LengthOf),
+            Kit.Field("Name", 438, TextRule.UserName).At(34, 36).Into(out win.UserIDText).Into(out win.UserNameInputLabel),
             AnswerPair.Left("Check", win.OnClickIsExistButton, answersY).Into(out win.IsExistButtonLabel),
             AnswerPair.Right("OK", win.OnClicked_Confirm, answersY).Into(out win.ConfirmLabel)).Into(out win.MessageLabel);
         win.UserIDText.Submitted = win.OnClicked_Confirm;

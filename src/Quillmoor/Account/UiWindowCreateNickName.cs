@@ -39,12 +39,12 @@ public sealed partial class UiWindowCreateNickName : UiWindow
     }
 
     private void OnClickIsExistButton() =>
-        check.IfFree(UserIDText.Value.Trim(), () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
+        check.IfFree(NameRules.Clean(UserIDText.Value), () => UiWinSimpleNotification.CreateA1(ConstString.UI_YouCanUseThatUserName));
 
     private void OnClicked_Confirm()
     {
         if (WindowStack.Peek() != this) return;
-        string name = UserIDText.Value.Trim();
+        string name = NameRules.Clean(UserIDText.Value);
         check.IfFree(name, () => check.Change(name, () =>
         {
             GameInstance.Instance.PlayerData.AccountData.UserName = name;

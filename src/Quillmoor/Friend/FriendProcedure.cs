@@ -30,7 +30,7 @@ public static class FriendProcedure
     public static void FindFriend(string? userName, Action<AccountEnquiryResult> callback)
     {
         if (string.IsNullOrEmpty(userName)) Say(ConstString.UI_PleaseInputName);
-        else if (userName == Account.UserName) Say(ConstString.UI_CannotTryFindSelf);
+        else if (NameRules.AreOne(userName, Account.UserName)) Say(ConstString.UI_CannotTryFindSelf);
         else Game.Network.Account.EnquiryAccount(userName, callback.Invoke, _ => Refuse(ConstString.UI_CannotFindUser));
     }
 

@@ -37,7 +37,7 @@ public static class GuildProcedure
         else then(guild);
     });
 
-    public static string NotAName => string.Format(ConstString.UI_GuildNameNotVerified, SharedConstants.LongestGuildName);
+    public static string NotAName => string.Format(ConstString.UI_GuildNameNotVerified, TextRule.GuildName.Longest);
 
     public static string PointsLacking(int price, GuildInfo? guild) =>
         string.Format(ConstString.UI_NotEnoughGuildPoint, price, guild?.GuildPoint ?? 0);

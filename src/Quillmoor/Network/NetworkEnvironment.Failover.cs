@@ -90,6 +90,7 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.AlreadyCleared => ConstString.UI_Handle_QuestAlreadyCleared,
         ServerFailureType.NotYet => ConstString.UI_Handle_QuestNotYet,
         ServerFailureType.CouchbaseLockFailed => ConstString.UI_CouchBaseLockFailedErrorMsg,
+        ServerFailureType.InvalidGuildNotice => ConstString.UI_GuildNoticeInvalid,
         ServerFailureType.CashShop_CannotFreePurchase => ConstString.UI_Handle_CashShop_CannotFreePurchase,
         >= ServerFailureType.InvalidBoostRequest_Cook and <= ServerFailureType.InvalidBoostRequest_ItemModify => ConstString.UI_InvalidBoostRequest,
         ServerFailureType.AlreadyReceivedEventReward => ConstString.UI_CollectEventAlreadyGetReward,

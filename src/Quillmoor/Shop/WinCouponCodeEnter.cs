@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Sends a typed code. Its gifts come by mail; a refused code stays in the field to be corrected.</summary>
 public sealed class WinCouponCodeEnter : UiWindow
 {
-    private const int LongestCode = 32;
-
     public Label TitleLabel, Description, ConfirmLabel, CancelLabel;
     public InputField CodeInput;
 
@@ -55,7 +53,7 @@ public sealed class WinCouponCodeEnter : UiWindow
         return Kit.PopUp(win, close: null,
             Kit.Picture("Ticket", "ticket", 88),
             Kit.Message("Description", 25).Into(out win.Description),
-            Kit.Field("Code", Kit.PopUpInside, limit: LongestCode).Into(out win.CodeInput),
+            Kit.Field("Code", Kit.PopUpInside, TextRule.Code).Into(out win.CodeInput),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_Cancle).Into(out win.CancelLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnClicked_Confirm).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);

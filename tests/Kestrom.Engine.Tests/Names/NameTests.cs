@@ -29,6 +29,7 @@ public class NameTests
     [InlineData("Name 1", false)]
     [InlineData("Name!1", false)]
     [InlineData("여관주인이", true)]
+    [InlineData("राम", true)]
     [InlineData("여관주인이다", false)]
     [InlineData("xAdminx", false)]
     [InlineData("", false)]

@@ -162,7 +162,11 @@ public sealed class MailBoxTests : IDisposable
     public void ALetterFullOfMarkupBracesAndLineBreaksIsPlainText()
     {
         string body = "[00FF00]{sender_name} {1}[-]" + new string('\n', 200) + new string('W', 200);
-        game.OnServer((realm, player) => realm.Mail.SendText(player, [player], new() { Title = "[FF0000]{0}\n{2", Message = body }));
+        game.OnServer((realm, player) =>
+        {
+            realm.Mail.SendText(player, [player], new() { Title = "Once, any title was taken", Message = body });
+            player.Letters.Last().View.Parameters[SharedConstants.MailParameter_Title] = "[FF0000]{0}\n{2";
+        });
         Play("tap InnMenu/Mail", "tap Letters tab/Picture", "wait 1");
         Label row = Window<UiWinMailBox>().Owner.FindAll<UiWinTextMailBoxItem>().Single(item => item.ItemIndex == 0).TextLabel;
         Assert.Equal(("[FF0000]{0} {2\nFrom Marigold", false), (row.Text, row.ReadsMarkup));

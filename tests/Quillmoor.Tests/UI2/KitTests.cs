@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 using Quillmoor.Art.Interface;
@@ -78,7 +79,7 @@ public sealed class KitTests : IDisposable
     [Fact]
     public void AFullFieldKeepsItsTextClearOfTheCount()
     {
-        SceneObject[] fields = [Kit.Field("Subject", 300, limit: 40), Kit.TextArea("Body", 300, 200, limit: 40)];
+        SceneObject[] fields = [Kit.Field("Subject", 300, TextRule.LetterTitle), Kit.TextArea("Body", 300, 200, TextRule.LetterTitle)];
         foreach (SceneObject field in fields)
         {
             Open(field).Get<InputField>()!.Value = new('m', 40);

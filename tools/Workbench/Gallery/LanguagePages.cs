@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Rules;
 
 namespace Quillmoor.Workbench.Gallery;
 
@@ -25,7 +26,7 @@ public static class LanguagePages
         new("Text " + name, screen => Scene.Build(() => Kit.Sign(name, 620, 760, title, null,
             Kit.Slot("Bed", 128, 2, "bed", 3).At(0, 215),
             Kit.Text("Story", 27, story, width: Inside, height: 190).At(0, 30),
-            Kit.Field("Name", Inside, title).At(0, -110),
+            Kit.Field("Name", Inside, TextRule.UserName, title).At(0, -110),
             Kit.Title("Shared", 44, "直 骨 角 今 令", color: Hue.Lamp, outline: 5).At(0, -192),
             Kit.Button("No", 220, Tone.Wood, text: no).At(-150, ButtonsY),
             Kit.Button("Yes", 280, Tone.Leaf, text: yes, icon: "tick").At(120, ButtonsY)), screen))

@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Rules;
 using Quillmoor.Art;
 using Quillmoor.Art.Effects;
 
@@ -31,7 +32,7 @@ public static class WidgetPages
         foreach (Fill fill in Enum.GetValues<Fill>()) cards.Show($"{fill}", () => Coin(fill));
         cards.Show("Button", Buttons);
         cards.Show("Progress bar", () => Filling(Kit.Gauge("Gauge", Inside, 22, Hue.Leaf).Into(out ProgressBar bar), bar));
-        cards.Show("Input field", () => Kit.Field("Field", Inside, "Name"));
+        cards.Show("Input field", () => Kit.Field("Field", Inside, TextRule.UserName, "Name"));
         cards.Show("Scroll, grid", () => Kit.List("List", Inside - 20, 112,
             Kit.Group("Grid", [.. Enumerable.Range(1, 20).Select(number => Icon($"item_potion_{number}", 48))]).At(-52, 56)
                 .With(new Grid { CellWidth = 52, CellHeight = 50, PerLine = 2 })).At(-10, 0));

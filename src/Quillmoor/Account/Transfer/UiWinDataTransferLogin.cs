@@ -77,7 +77,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
         Server.CheckAccountExists(PlatformAccountProcedure.AccountID(platform, token), keeper =>
         {
             // A device that asks for the inn that it already has loses nothing.
-            bool losesNothing = string.IsNullOrEmpty(keeper) || keeper.Equals(UserIDText.Value.Trim(), StringComparison.OrdinalIgnoreCase);
+            bool losesNothing = string.IsNullOrEmpty(keeper) || NameRules.AreOne(keeper, UserIDText.Value.Trim());
             if (losesNothing) UiWinSimpleConfirm.CreateB1(ConstString.UI_DataTransferConfirmMsg, Transfer);
             else UiWinSimpleConfirm.CreateLogoutPopup(token.Contains("local", StringComparison.Ordinal)
                 ? ConstString.UI_DataTransferConfirmMsg_Overwrite : ConstString.UI_DataTransferConfirmMsg_SNS, Transfer, null);

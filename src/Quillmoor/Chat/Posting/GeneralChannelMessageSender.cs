@@ -16,7 +16,7 @@ public sealed class GeneralChannelMessageSender(Chat chatClient)
 
     public void SendGeneralMessage(string message)
     {
-        if (string.IsNullOrWhiteSpace(message)) return;
+        if (InvisibleSigns.IsBlank(message)) return;
         chatClient.SendGeneralChannelMessageRaw(
             new() { MessageType = ChatMessages.Line, SenderName = UserName, MessageParameters = { [ChatMessages.TextKey] = message } });
     }

@@ -51,7 +51,7 @@ public sealed partial class UIWinChat
 
     private static SceneObject Writing(UIWinChat win)
     {
-        SceneObject field = Kit.Field("Input", Inside - SendWidth - Gap, limit: ChatMessages.LongestLine).Into(out win.ChatTextInput);
+        SceneObject field = Kit.Field("Input", Inside - SendWidth - Gap, TextRule.ChatLine).Into(out win.ChatTextInput);
         win.ChatTextInput.Submitted = win.OnTextInputSubmit;
         return Kit.Horizontal("Writing", Gap,
             field, Kit.Button("Send", SendWidth, Tone.Leaf, win.OnTextInputSubmit, height: RowHeight).Into(out win.SendButtonLabel));

@@ -17,7 +17,7 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
                 Kit.Title("Code", 31, width: half).Into(out page.MyCodeLabel),
                 Kit.Button("Copy", copyWidth, Tone.Wood, page.OnCopyCodeButtonClicked, height: copyHeight).Into(out page.CopyButtonLabel)),
             Kit.Box("Other code", Inside, SmallButton,
-                page.SearchLine("Code", LongestInput, page.OnSearchButtonClicked).Taken(out page.CodeInputArea),
+                page.SearchLine("Code", TextRule.Code, page.OnSearchButtonClicked).Taken(out page.CodeInputArea),
                 Kit.Text("Used", font, width: Inside).Into(out page.AlreadyCodeInputLabel)));
         return Kit.Page("Code page",
             Head(Heading("Title", out page.TitleLabel)),
@@ -57,8 +57,8 @@ public sealed class UIFriendRecommend : UIFriendSearchPage<UIFriendRecommendItem
 
     public void OnSearchButtonClicked()
     {
-        if (Input.Value.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_TypeInInviteCode);
-        else FriendProcedure.CheckInviteCode(Input.Value.ToUpperInvariant(), ShowFound);
+        if (Wanted.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_TypeInInviteCode);
+        else FriendProcedure.CheckInviteCode(Wanted.ToUpperInvariant(), ShowFound);
     }
 
     public override void OnSearchingFriendAdded()

@@ -13,7 +13,7 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
         UIFriendRequest page = new();
         SceneObject form = Kit.Vertical("Form", Gap,
             Kit.Text("Hint", 22, width: Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindFriendNameLabel),
-            page.SearchLine("Name", LongestInput, page.OnClickSearch));
+            page.SearchLine("Name", TextRule.UserName, page.OnClickSearch));
         SceneObject found = UIFriendRequestItem.Build("Found", page.SendRequestDoneFromSearching).Into(out page.SearchingFriendInfo);
         return Kit.Page("Find",
             Head(Heading("Title", out page.TitleLabel)),
@@ -45,8 +45,8 @@ public sealed class UIFriendRequest : UIFriendSearchPage<UIFriendRequestItem>
 
     public void OnClickSearch()
     {
-        if (Input.Value.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_TypeInFriendId);
-        else FriendProcedure.FindFriend(Input.Value, ShowFound);
+        if (Wanted.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_TypeInFriendId);
+        else FriendProcedure.FindFriend(Wanted, ShowFound);
     }
 
     public void SetFriendList(bool isFirst)

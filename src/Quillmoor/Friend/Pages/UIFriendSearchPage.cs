@@ -5,9 +5,6 @@ public abstract class UIFriendSearchPage<TRow>() : SearchPage(HeightOfFriendInfo
 {
     private const int HeightOfFriendInfoItem = 162;
 
-    /// <summary>Of names and of codes.</summary>
-    protected const int LongestInput = 24;
-
     public Label TitleLabel, SubTitleLabel;
     public TRow SearchingFriendInfo;
 

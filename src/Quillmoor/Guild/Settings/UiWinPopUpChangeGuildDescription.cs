@@ -30,6 +30,6 @@ public sealed class UiWinPopUpChangeGuildDescription : GuildSettingPopUp
         UiWinPopUpChangeGuildDescription win = new();
         return win.Form(
             Kit.Message("Guide").Into(out win.GuideLabel),
-            Kit.TextArea("Description", Kit.PopUpInside, 100, SharedConstants.LongestGuildDescription).Into(out win.GuildDescriptionInput));
+            Kit.TextArea("Description", Kit.PopUpInside, 100, TextRule.GuildDescription).Into(out win.GuildDescriptionInput));
     }
 }

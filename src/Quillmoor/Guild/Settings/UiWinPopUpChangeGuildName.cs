@@ -37,7 +37,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
 
     private void CheckGuildNameExistAndDoWork(Action<string> work)
     {
-        string name = GuildNameInput.Value;
+        string name = NameRules.Clean(GuildNameInput.Value);
         if (name == info.Name) GuildProcedure.Say(ConstString.UI_GuildStatusNoChangedMsg);
         else GuildProcedure.IfNameIsFree(name, () => work(name));
     }
@@ -66,7 +66,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
         return win.Form(
             Kit.Message("Guide").Into(out win.GuideLabel),
             Kit.Horizontal("Choice", Gap,
-                Kit.Field("Name", Kit.PopUpInside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out win.GuildNameInput),
+                Kit.Field("Name", Kit.PopUpInside - CheckWidth - Gap, TextRule.GuildName).Into(out win.GuildNameInput),
                 Kit.Button("Check", CheckWidth, Tone.Sky, win.OnClickIsExistButton, height: 54).Into(out win.IsExistButtonLabel)),
             Kit.Message("Rule", 23, Hue.Plum).Into(out win.NameBlockDescriptionLabel),
             Kit.Price("Price", CostType.Gem, out win.GemCost).With(win.GemCost));

@@ -12,16 +12,18 @@ public sealed class UiWinCreateGuild : TabPage
     public GuildCrestChoice Crest;
     public CheckCost GemCost;
 
+    private string GuildName => NameRules.Clean(GuildNameInput.Value);
+
     public static SceneObject Build()
     {
         UiWinCreateGuild page = new();
         SceneObject form = Kit.Vertical("Form", SectionGap,
             Section(out page.GuildNameSubTitleLabel, Kit.Horizontal("Line", Gap,
-                Kit.Field("Name", Inside - CheckWidth - Gap, limit: SharedConstants.LongestGuildName).Into(out page.GuildNameInput),
+                Kit.Field("Name", Inside - CheckWidth - Gap, TextRule.GuildName).Into(out page.GuildNameInput),
                 Kit.Button("Check", CheckWidth, Tone.Sky, page.OnClicked_CheckGuildName, height: SmallButton)
                     .Into(out page.CheckGuildNameButtonLabel))),
             Section(out page.GuildDescSubTitleLabel,
-                Kit.TextArea("Description", Inside, DescriptionHeight, SharedConstants.LongestGuildDescription).Into(out page.GuildDescInput)),
+                Kit.TextArea("Description", Inside, DescriptionHeight, TextRule.GuildDescription).Into(out page.GuildDescInput)),
             Section(out page.GuildJoinTypeSubTitleLabel, GuildJoinTypeChoice.Build(Inside).Into(out page.JoinType)),
             Section(out page.GuildIconSubTitleLabel, GuildCrestChoice.Build(Inside).Into(out page.Crest)));
         return Kit.Page("Create",
@@ -52,10 +54,10 @@ public sealed class UiWinCreateGuild : TabPage
     }
 
     public void OnClicked_CheckGuildName() =>
-        GuildProcedure.IfNameIsFree(GuildNameInput.Value, () => GuildProcedure.Say(ConstString.UI_YouCanUseThatGuildName));
+        GuildProcedure.IfNameIsFree(GuildName, () => GuildProcedure.Say(ConstString.UI_YouCanUseThatGuildName));
 
     public void OnClicked_Create() => GuildProcedure.IfNameIsFree(
-        GuildNameInput.Value, () => UiWinSimpleConfirmUseGem.Create(GemCost.Amount, ConstString.UI_ToCreateGuild, SendCreateGuildRequest, null));
+        GuildName, () => UiWinSimpleConfirmUseGem.Create(GemCost.Amount, ConstString.UI_ToCreateGuild, SendCreateGuildRequest, null));
 
     private void SendCreateGuildRequest() => Game.Network.Guild.CreateGuild(CreateRequestInfo(), guildId =>
     {
@@ -71,7 +73,7 @@ public sealed class UiWinCreateGuild : TabPage
 
     private CreateGuildRequestInfo CreateRequestInfo() => new()
     {
-        Name = BBCodeProcedure.RemoveBBCode(GuildNameInput.Value),
+        Name = GuildName,
         Description = BBCodeProcedure.RemoveBBCode(GuildDescInput.Value),
         Notice = "",
         IsPrivateGuild = JoinType.IsPrivate,

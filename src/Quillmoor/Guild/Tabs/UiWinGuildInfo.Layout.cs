@@ -51,7 +51,7 @@ public sealed partial class UiWinGuildInfo
                 NoticeButton("Edit", Tone.Wood, OnClicked_NoticeModifyButton).Against(Pivot.Right, Inside, NoticeHeight, Margin)
                     .Into(out NoticeModifyButtonLabel).Taken(out NoticeModifyButton),
                 Kit.Horizontal("Editing", Gap,
-                    Kit.TextArea("Input", textWidth, NoticeHeight - Margin * 2, SharedConstants.LongestGuildNotice).Into(out GuildNoticeInput),
+                    Kit.TextArea("Input", textWidth, NoticeHeight - Margin * 2, TextRule.GuildNotice).Into(out GuildNoticeInput),
                     Kit.Vertical("Answers", 2,
                         NoticeButton("OK", Tone.Leaf, OnClicked_NoticeConfirmButton).Into(out NoticeModifyConfirmButtonLabel),
                         NoticeButton("Cancel", Tone.Wood, OnClicked_NoticeCancelButton).Into(out NoticeModifyCancelButtonLabel)))

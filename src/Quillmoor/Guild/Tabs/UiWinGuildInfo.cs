@@ -71,7 +71,7 @@ public sealed partial class UiWinGuildInfo : TabPage
     public void OnClicked_NoticeConfirmButton()
     {
         string notice = GuildNoticeInput.Value;
-        if (notice.Split('\n').Length > SharedConstants.MostGuildNoticeLines)
+        if (!TextRule.GuildNotice.Allows(notice))
         {
             GuildProcedure.Say(ConstString.UI_GuildNoticeInvalid);
             return;

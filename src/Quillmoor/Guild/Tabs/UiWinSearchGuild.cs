@@ -12,7 +12,7 @@ public sealed class UiWinSearchGuild() : SearchPage(UiGuildListItem.Cell)
         UiWinSearchGuild page = new();
         SceneObject form = Kit.Vertical("Form", Gap,
             Kit.Text("Hint", 22, width: Inside, pivot: Pivot.Left, color: Hue.Plum).Into(out page.FindGuildLabel),
-            page.SearchLine("Line", SharedConstants.LongestGuildName, page.OnClickSearch));
+            page.SearchLine("Line", TextRule.GuildName, page.OnClickSearch));
         SceneObject body = page.Body(form, UiGuildListItem.Build("Found").Into(out page.SearchedGuildInfo),
             UiGuildListItem.Cell, UiGuildListItem.Build("Recommended"), out page.RecommendGuildTitleLabel).Into(out page.GuildListContent);
         page.MiddleGroup.Add(Empty("guild", out page.NoCandidateLabel).Hidden());
@@ -45,8 +45,8 @@ public sealed class UiWinSearchGuild() : SearchPage(UiGuildListItem.Cell)
 
     public void OnClickSearch()
     {
-        if (Input.Value.Length == 0) GuildProcedure.Say(ConstString.UI_Guild_TypeGuildName);
-        else Game.Network.Guild.SearchGuild(Input.Value, OnSearchingGuildAdded, OnRefused);
+        if (Wanted.Length == 0) GuildProcedure.Say(ConstString.UI_Guild_TypeGuildName);
+        else Game.Network.Guild.SearchGuild(Wanted, OnSearchingGuildAdded, OnRefused);
     }
 
     public void OnSearchingGuildAdded(GuildShortInfo guild)

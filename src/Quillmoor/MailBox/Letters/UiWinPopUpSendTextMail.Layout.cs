@@ -11,8 +11,8 @@ public sealed partial class UiWinPopUpSendTextMail
         return Kit.PopUp(win, null,
             Kit.Box("Address", Kit.PopUpInside, LetterAddress.Height,
                 LetterAddress.Build(out win.ReceiverLabel, out win.ReceiverNameLabel).Against(Pivot.Left, Kit.PopUpInside, LetterAddress.Height)),
-            Kit.Field("Subject", Kit.PopUpInside, limit: SharedConstants.LongestTextMailTitle).Into(out win.MailTitle),
-            Kit.TextArea("Body", Kit.PopUpInside, PaperHeight, SharedConstants.LongestTextMailMessage).Into(out win.Message),
+            Kit.Field("Subject", Kit.PopUpInside, TextRule.LetterTitle).Into(out win.MailTitle),
+            Kit.TextArea("Body", Kit.PopUpInside, PaperHeight, TextRule.LetterMessage).Into(out win.Message),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnClicked_CancelButton).Into(out win.CancelButtonLabel),
                 Kit.Answer("Send", Tone.Leaf, win.OnClicked_SendButton).Into(out win.ConfirmButtonLabel))).Into(out win.TitleLabel);

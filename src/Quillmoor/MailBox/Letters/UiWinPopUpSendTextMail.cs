@@ -33,7 +33,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         return window;
     }
 
-    public static bool IsMessageEmpty(string title, string message) => title.Length == 0 || message.Length == 0
+    public static bool IsMessageEmpty(string title, string message) => InvisibleSigns.IsBlank(title) || InvisibleSigns.IsBlank(message)
         || title == ConstString.UI_SendTextMailTitleExample || message == ConstString.UI_SendTextMailBodyExample;
 
     public void OnClicked_SendButton()
@@ -66,6 +66,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         string? reason = failure switch
         {
             ServerFailureType.NonexistentAccount => ConstString.UI_CannotFindUser,
+            ServerFailureType.InvalidMailAction => ConstString.UI_EmptyTitleOrBodyTextMail,
             ServerFailureType.Packet_LimitExceeded => ConstString.UI_TooManyTextMails,
             _ => null,
         };

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Asks for the words that go with a shared picture.</summary>
 public sealed class UiWinFacebookShareMsgEnter : UiWindow
 {
-    private const int LongestMessage = 140;
+    private static readonly TextRule Words = new(140);
 
     public Label MessageLabel, ConfirmLabel, CancelLabel;
     public InputField TypeInLabel;
@@ -29,7 +29,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
     public void OnConfirmClicked()
     {
         string message = TypeInLabel.Value;
-        if (message.Length == 0 || message == TypeInLabel.Placeholder)
+        if (InvisibleSigns.IsBlank(message) || message == TypeInLabel.Placeholder)
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_FacebookTypeShareMsg);
             return;
@@ -56,7 +56,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
     {
         UiWinFacebookShareMsgEnter win = new();
         return Kit.PopUp(win, null,
-            Kit.Field("Words", Kit.PopUpInside, limit: LongestMessage).Into(out win.TypeInLabel),
+            Kit.Field("Words", Kit.PopUpInside, Words).Into(out win.TypeInLabel),
             Kit.Answers(
                 Kit.Answer("Cancel", Tone.Wood, win.OnCancelClicked).Into(out win.CancelLabel),
                 Kit.Answer("OK", Tone.Leaf, win.OnConfirmClicked).Into(out win.ConfirmLabel))).Into(out win.MessageLabel);

@@ -60,37 +60,38 @@ public static partial class Kit
     }
 
     /// <summary>A field for several lines.</summary>
-    public static SceneObject TextArea(string name, int width, int height, int limit)
+    public static SceneObject TextArea(string name, int width, int height, TextRule rule)
     {
         int textHeight = height - FieldMargin - CountMargin - CountFont;
         SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, height: textHeight, pivot: Pivot.TopLeft).Into(out Label label);
-        SceneObject made = Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true, Limit = limit })
+        SceneObject made = Picture(name, "input", width, height).With(new InputField { Label = label, IsMultiline = true })
             .With(text.Against(Pivot.TopLeft, width, height, FieldMargin));
-        return made.CountingTo(limit);
+        return made.Obeying(rule);
     }
 
-    /// <summary>A field that says how long its text may be.</summary>
-    /// <param name="lengthOf">For rules that don't count letters.</param>
-    public static SceneObject CountingTo(this SceneObject field, int most, Func<string, int>? lengthOf = null)
-    {
-        const int digitWidth = 9;
-        field.Into(out InputField input).Into(out Sprite frame);
-        // A single line ends before the number.
-        if (!input.IsMultiline) input.Label!.Width -= $"{most}/{most}".Length * digitWidth + CountMargin - FieldMargin;
-        SceneObject count = Text("Count", CountFont, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
-        return field.With(count.At(frame.Width / 2f - CountMargin, CountMargin - frame.Height / 2f))
-            .With(new LetterCount { Field = input, Label = label, Most = most, LengthOf = lengthOf ?? (text => text.Length) });
-    }
-
-    public static SceneObject Field(string name, int width, string placeholder = "", int limit = 0)
+    public static SceneObject Field(string name, int width, TextRule rule, string placeholder = "")
     {
         SceneObject text = Text("Text", FieldFont, width: width - FieldMargin * 2, pivot: Pivot.Left).At(FieldMargin - width / 2f, 0);
         SceneObject made = new(name)
         {
             new Sprite { SpriteName = "input", Width = width, Height = 54 },
-            new InputField { Label = text.Get<Label>(), Placeholder = placeholder, Limit = limit },
+            new InputField { Label = text.Get<Label>(), Placeholder = placeholder },
             text,
         };
-        return limit > 0 ? made.CountingTo(limit) : made;
+        return made.Obeying(rule);
+    }
+
+    /// <summary>The field takes no more than the rule allows, and says how much that is.</summary>
+    private static SceneObject Obeying(this SceneObject field, TextRule rule)
+    {
+        const int digitWidth = 9;
+        field.Into(out InputField input).Into(out Sprite frame);
+        input.Limit = rule.Longest;
+        input.LengthOf = rule.LengthOf;
+        // A single line ends before the number.
+        if (!input.IsMultiline) input.Label!.Width -= $"{rule.Longest}/{rule.Longest}".Length * digitWidth + CountMargin - FieldMargin;
+        SceneObject count = Text("Count", CountFont, pivot: Pivot.BottomRight, color: Hue.Second).Into(out Label label);
+        return field.With(count.At(frame.Width / 2f - CountMargin, CountMargin - frame.Height / 2f))
+            .With(new LetterCount { Field = input, Label = label });
     }
 }

@@ -110,8 +110,8 @@ public static class KitSamples
         const int fieldsY = 430, roundY = 340, badgePlace = 28, purseX = 190, purseWidth = 146;
         return
         [
-            Kit.Field("Name", 400, "Your name", 12).At(-90, fieldsY),
-            Kit.Field("Channel", 170, "チャンネル").At(215, fieldsY),
+            Kit.Field("Name", 400, TextRule.UserName, "Your name").At(-90, fieldsY),
+            Kit.Field("Channel", 170, TextRule.Code, "チャンネル").At(215, fieldsY),
             Kit.RoundButton("Mail", Tone.Sky, "mail", tap, "Mail").At(-250, roundY).With(Kit.Badge("New", "3").At(badgePlace, badgePlace)),
             Kit.RoundButton("Quests", Tone.Honey, "quest", tap, "Quests").At(-150, roundY).With(Kit.Badge("New", "128").At(badgePlace, badgePlace)),
             Kit.RoundButton("Gifts", Tone.Violet, "gift", tap, "Gifts").At(-50, roundY),

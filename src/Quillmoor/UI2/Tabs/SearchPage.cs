@@ -16,6 +16,9 @@ public abstract class SearchPage(int resultHeight) : TabPage
     public ScrollIndicator ScrollIndicator;
     private SceneObject result = null!;
 
+    /// <summary>What is searched for.</summary>
+    protected string Wanted => Input.Value.Trim();
+
     public void RefreshScrollIndicator() => ScrollIndicator.Refresh();
 
     /// <summary>Takes the result away, and what was searched for.</summary>
@@ -25,9 +28,9 @@ public abstract class SearchPage(int resultHeight) : TabPage
         ShowResult(isShown: false);
     }
 
-    protected SceneObject SearchLine(string name, int longest, Action search)
+    protected SceneObject SearchLine(string name, TextRule rule, Action search)
     {
-        SceneObject field = Kit.Field("Input", Inside - SearchWidth - Gap, limit: longest).Into(out Input);
+        SceneObject field = Kit.Field("Input", Inside - SearchWidth - Gap, rule).Into(out Input);
         Input.Submitted = SearchAnew;
         return Kit.Horizontal(name, Gap, field,
             Kit.Button("Search", SearchWidth, Tone.Sky, SearchAnew, height: SmallButton).Into(out SearchButtonLabel));
