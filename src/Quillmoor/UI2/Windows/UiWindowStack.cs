@@ -34,11 +34,7 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         UiWindow? window = uncovered;
         uncovered = null;
-        if (window is null || window != Peek()) return;
-
-        // Whoever closed a notice of a refusal would be told of the next one, again and again.
-        GameInstance.Instance.NetworkEnvironment.RawClient.RequestHelper.Ask(RequestOrigin.Window,
-            () => window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain()));
+        if (window is not null && window == Peek()) ReadAgain(window);
     }
 
     /// <summary>Makes the window of a template, still closed, on top of the others.</summary>
@@ -161,6 +157,10 @@ public sealed partial class UiWindowStack : SceneComponent
         LoadingIndicatorWindow?.Owner.Destroy();
         LoadingIndicatorWindow = null;
     }
+
+    /// <summary>As the window's own wish: whoever closed a notice of a refusal would be told of the next one, again and again.</summary>
+    private static void ReadAgain(UiWindow window) => GameInstance.Instance.NetworkEnvironment.RawClient.RequestHelper.Ask(
+        RequestOrigin.Window, () => window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain()));
 
     /// <summary>From the top, without those that stay.</summary>
     private List<UiWindow> Above(UiWindow window) =>
