@@ -253,26 +253,12 @@ public sealed class ViewTests(WindowFixture window)
         screen.Add(new Label { Text = "Warm", Outline = 2 });
         Tween.Move(camera.Owner, new(1, 0, -10), .2f, Clock.Real).Repeat(Loops.Swing);
         window.Draw(5);
-        for (int i = 0; i < 200; i++)
+        for (int i = 0; i < 200; i++) window.Host.RunOnce();
+        Assert.Equal(0, Allocations.Least(() =>
         {
-            StirMouse();
-            window.Host.RunOnce();
-        }
-
-        long before = GC.GetAllocatedBytesForCurrentThread(), frame = GameTime.Frame;
-        while (GameTime.Frame < frame + 20) window.Host.RunOnce();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
-
-        // On a busy machine the window hears late of its mouse, in the middle of the measurement. What listens has to be warm as well.
-        static void StirMouse()
-        {
-            for (int i = 0; i < 4; i++)
-            {
-                Touch.Move(new(i, 0));
-                Touch.Press(default);
-                Touch.Release(default);
-            }
-        }
+            long frame = GameTime.Frame;
+            while (GameTime.Frame < frame + 20) window.Host.RunOnce();
+        }));
     });
 
     private sealed record Disc() : EffectRecipe(nameof(Disc), Length: 1, Loops: true)

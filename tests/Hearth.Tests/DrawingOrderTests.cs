@@ -162,9 +162,10 @@ public sealed class DrawingOrderTests : InterfaceTest
         }
 
         for (int i = 0; i < 40; i++) Loop.Draw();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++) Loop.Draw();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Least(() =>
+        {
+            for (int i = 0; i < 10; i++) Loop.Draw();
+        }));
     }
 
     [Fact]

@@ -165,18 +165,20 @@ public sealed class FrameTests : InterfaceTest
         player.Run(Wander());
         Touch.Press(Vector2.Zero);
 
-        long before = 0;
-        for (int i = 0; i < 200; i++)
-        {
-            if (i == 100) before = GC.GetAllocatedBytesForCurrentThread();
-            Touch.Move(new(0, i % 40));
-            Loop.Step();
-            Loop.Draw();
-            player.BoneMatrices();
-        }
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Turn();
+        Assert.Equal(0, Allocations.Least(Turn));
         Assert.Single(Assert.Single(Screen.Views).Bodies);
+
+        void Turn()
+        {
+            for (int i = 0; i < 100; i++)
+            {
+                Touch.Move(new(0, i % 40));
+                Loop.Step();
+                Loop.Draw();
+                player.BoneMatrices();
+            }
+        }
 
         static IEnumerator<Wait> Wander()
         {

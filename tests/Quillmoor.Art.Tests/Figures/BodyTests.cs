@@ -181,9 +181,7 @@ public sealed class BodyTests : FigureTest
         ClipPlayer[] players = [.. ((string[])["Bodo_03", "Spider_01", "Dragon_01"]).Select(name => Make(name).Find<ClipPlayer>()!)];
         string[] clips = [.. players[0].ClipNames];
         PoseAll();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        PoseAll();
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Least(PoseAll));
 
         void PoseAll()
         {

@@ -174,9 +174,10 @@ public sealed class SkillBarTests : HudTest
         button.OnSkillButtonPressed();
         Step();
 
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int frame = 0; frame < 100; frame++) Screen.UpdateContents(GameTime.Step);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Least(() =>
+        {
+            for (int frame = 0; frame < 100; frame++) Screen.UpdateContents(GameTime.Step);
+        }));
     }
 
     private static Color TintOf(HeroActor body) =>

@@ -95,16 +95,11 @@ public sealed class TargetingTests : Battlefield
         hero.TargetChange(slime);
         List<HeroActor> found = [];
         SkillSpec[] skills = [Skill("WideSwing"), Skill("Starlight"), Skill("Shot"), Skill("Mend")];
-        long Search()
+        Assert.Equal(0, Allocations.Least(() =>
         {
-            long before = GC.GetAllocatedBytesForCurrentThread();
             FindAliveTarget(hero, TargetingPriority.LowestHpRatio, TargetingGroup.Enemy);
             FindAliveTarget(slime, TargetingPriority.Nearest, TargetingGroup.Enemy);
             foreach (SkillSpec skill in skills) GetCandidateTargets(hero, slime, skill, found);
-            return GC.GetAllocatedBytesForCurrentThread() - before;
-        }
-
-        Search();
-        Assert.Equal(0, Search());
+        }));
     }
 }

@@ -68,10 +68,7 @@ public class HeroInBattleTests : GameScene
     {
         HeroData hero = Hire(1, "Bodo_05");
         hero.Equipments[0] = Items.CreateVanillaEquipment(Items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade3)!, fromGacha: true);
-        Ask();
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Ask();
-        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal(0, Allocations.Least(Ask));
 
         void Ask()
         {

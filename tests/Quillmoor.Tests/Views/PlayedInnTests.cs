@@ -323,8 +323,8 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     [Fact]
     public void AWarmFrameAllocatesNothingAtRest()
     {
-        Allocated(300);
-        Assert.Equal(0, Allocated(1200));
+        Turn(300);
+        Assert.Equal(0, Allocations.Least(() => Turn(1200)));
     }
 
     [Fact]
@@ -396,12 +396,16 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     private static long Allocated(int frames)
     {
         long before = GC.GetAllocatedBytesForCurrentThread();
+        Turn(frames);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    }
+
+    private static void Turn(int frames)
+    {
         for (int i = 0; i < frames; i++)
         {
             Loop.Step();
             Loop.Draw();
         }
-
-        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 }

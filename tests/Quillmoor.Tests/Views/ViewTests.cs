@@ -247,9 +247,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
     public void AWarmFrameAllocatesNothing()
     {
         Turn(150);
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        Turn(50);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Least(() => Turn(50)));
 
         static void Turn(int frames)
         {

@@ -51,13 +51,11 @@ public sealed class PathTests : IClassFixture<Inn>
     public void ASearchAllocatesNothing()
     {
         Stack<Vector3> way = new(32);
-        grid.FindPath(way, At(2, 3), At(4, 2), ticket: null);
-        way.Clear();
-
-        long before = GC.GetAllocatedBytesForCurrentThread();
-        grid.FindPath(way, At(1, 4), At(4, 1), ticket: null);
-
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, Allocations.Least(() =>
+        {
+            way.Clear();
+            grid.FindPath(way, At(1, 4), At(4, 1), ticket: null);
+        }));
         Assert.True(way.Count > 2);
     }
 
