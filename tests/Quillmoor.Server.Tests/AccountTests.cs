@@ -72,7 +72,7 @@ public sealed class AccountTests : DataFolderTest
         using TestClient device = new(server.Address);
         Assert.Equal(ServerFailureType.CouchbaseReadFailed, await device.Fail("/datatransfer/transfer", Request("Nobody", code, "local:new")));
         Assert.Equal(ServerFailureType.DataTransfer_NotMatchedCode, await device.Fail("/datatransfer/transfer", Request("Mover", "", "local:new")));
-        await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
+        await device.Call<object>("/datatransfer/transfer", Request("Mover", code.ToLowerInvariant(), "local:new"));
         await device.Call<object>("/datatransfer/transfer", Request("Mover", code, "local:new"));
         Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await device.Fail("/datatransfer/transfer", Request("Mover", code, "local:thief")));
         Assert.Equal(ServerFailureType.SessionExpired, await old.Fail("/account/retrieve"));

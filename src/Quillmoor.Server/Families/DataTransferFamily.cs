@@ -48,7 +48,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
 
         // Whoever types the right code at last must hear that only a new one helps.
         if (guesses >= MostWrongGuesses) throw new GameServerException(ServerFailureType.DataTransfer_CodeExpired);
-        if (request.Code != transfer.Code)
+        if (!transfer.Code.Equals(request.Code, StringComparison.OrdinalIgnoreCase))
         {
             wrongGuesses[transfer.Code] = guesses + 1;
             throw new GameServerException(ServerFailureType.DataTransfer_NotMatchedCode);
