@@ -83,6 +83,31 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void WhereAnInnHasMovedAwayTheTitleSaysSoAndOffersToBringItBack()
+    {
+        game.StartOn("old");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        string code = GetMovingCode();
+        game.StartOn("old");
+        EnterAgain();
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+
+        game.StartOn("new");
+        Play("wait Touch", "tap Start");
+        BringInn(code);
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+        code = GetMovingCode();
+
+        game.StartOn("old");
+        Play("wait Touch", "tap Start");
+        Assert.StartsWith("Your inn has moved", Await<UiWinSimpleNotification>().MessageLabel.Text);
+        Play("tap UiWinSimpleNotification/OK", "wait Touch", "tap Start");
+        BringInn(code);
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+    }
+
+    [Fact]
     public void ALoginIsRehearsedWhereATouchOpensAnInn()
     {
         game.SharesFolderWithDevice();
@@ -301,6 +326,22 @@ public sealed class LoginTests : IDisposable
         Dismiss(ConstString.UI_Friend_WrongInviteCode);
         Assert.Empty(FirebaseInit.DeepLinkURL);
         Assert.Equal((2, 0), (game.Proxy.Count("/coupon/"), Stack.Count));
+    }
+
+    private static string GetMovingCode()
+    {
+        UiWinDataTransferCodeIssue window = UiWinDataTransferCodeIssue.Create();
+        Play("tap UiWinDataTransferCodeIssue/Issue");
+        Until(() => window.CodeCopyButton.Enabled);
+        return window.TransferCodeText.Text;
+    }
+
+    private static void BringInn(string code)
+    {
+        Play("tap DataTransfer", "tap UiWinDataTransferLogin/Name", "type Marla", "tap UiWinDataTransferLogin/Code", "type " + code,
+            "tap UiWinDataTransferLogin/OK", "tap UiWinSimpleConfirm/OK");
+        Until(() => GameInitializer.IsInitialized);
+        Play("dismiss greetings");
     }
 
     private sealed class Network(string id) : ISocialNetwork

@@ -28,7 +28,7 @@ public sealed class SmallFileTests : IDisposable
         settings.LoadLocalSetting();
         settings.SetSettingValue(SettingTypes.Resolution, 2);
         Dictionary<string, long> written = System.Text.Json.JsonSerializer.Deserialize<Dictionary<string, long>>(File.ReadAllText(SavePath))!;
-        Assert.Equal((12, music, 2, 1, 1), (written.Count, written["BGM"], written["Resolution"], written["Language"], written["NextNoticeTime"]));
+        Assert.Equal((13, music, 2, 1, 1), (written.Count, written["BGM"], written["Resolution"], written["Language"], written["NextNoticeTime"]));
         Assert.Equal(isSetAside, File.Exists(SavePath + ".damaged"));
     }
 

@@ -67,7 +67,8 @@ public static class AccountAPIs
         if (info.LoginCount <= 1 && info.lastLoginTime - info.AccountCreateTime < NewAccountAge) FirebaseLoginEventLogger.AccountCreated();
     }, OnFailure);
 
-    private static FailoverActions OnFailure(ServerFailureType failure)
+    /// <summary>Whatever has gone wrong, the title takes a touch again.</summary>
+    public static FailoverActions OnFailure(ServerFailureType failure)
     {
         if (failure == ServerFailureType.IsSuspiciousAccount)
         {

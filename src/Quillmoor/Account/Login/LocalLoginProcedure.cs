@@ -22,14 +22,44 @@ public static class LocalLoginProcedure
     /// <summary>An early touch waits for the server, and the title goes on moving meanwhile.</summary>
     public static void StartGame(PlatformTypes platformType)
     {
-        if (rehearsal.IsCompleted) Start(platformType);
+        if (rehearsal.IsCompleted) StartUnlessMoved(platformType);
         else GameInstance.Instance.RunVital(GameInstance.Instance.GlobalObjects.GameInitializer, StartSoon());
 
         IEnumerator<Wait> StartSoon()
         {
             yield return Wait.Until(() => rehearsal.IsCompleted);
-            Start(platformType);
+            StartUnlessMoved(platformType);
         }
+    }
+
+    /// <summary>The server would begin a new inn where the old one has been.</summary>
+    private static void StartUnlessMoved(PlatformTypes platformType)
+    {
+        SettingHolder settings = GameInstance.Instance.GlobalObjects.SettingHolder;
+        if (settings.GetSettingValue(SettingTypes.HasMovingCode) == 0 || PlatformAccountProcedure.LocalAccount.KnownToken is not { } token)
+        {
+            Start(platformType);
+            return;
+        }
+
+        GameInstance.Instance.Network.DataTransfer.CheckAccountExists(PlatformAccountProcedure.AccountID(platformType, token), keeper =>
+        {
+            if (string.IsNullOrEmpty(keeper))
+            {
+                settings.SetSettingValue(SettingTypes.HasMovingCode, 0);
+                LoginProcedure.ResetLoginTypeToInvalid(TitleTexts.InnHasMoved);
+            }
+            else
+            {
+                Start(platformType);
+            }
+        }, failure =>
+        {
+            // A guild's leader is there.
+            if (failure != ServerFailureType.GuildMasterCannotDeleteAccount) return AccountAPIs.OnFailure(failure);
+            Start(platformType);
+            return FailoverActions.NONE;
+        });
     }
 
     private static void Start(PlatformTypes platformType)

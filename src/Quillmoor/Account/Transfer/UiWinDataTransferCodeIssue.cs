@@ -38,6 +38,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
 
     public void OnIssueButtonClicked() => GameInstance.Instance.Network.DataTransfer.IssueCode(issued =>
     {
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.HasMovingCode, 1);
         if (!this.Exists()) return;
         TransferCodeText.Text = issued.Code;
         CodeCopyButton.Enabled = true;

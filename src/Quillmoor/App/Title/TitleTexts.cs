@@ -23,6 +23,8 @@ internal static class TitleTexts
     /// <summary>Asks the same of somebody who has the key, but no saved game.</summary>
     public static string InnIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_InnLost"), Launch.SaveFolder);
 
+    public static string InnHasMoved => Find("Title_InnMoved");
+
     public static string NothingCanBeSaved => Find("Title_DiskFull");
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();

@@ -20,6 +20,9 @@ public sealed class SettingDataLocalStorage
         NextMonthlyPackageTime,
         NextWeeklyPackageTime,
         NextDungeonPackageTime,
+
+        /// <summary>The player has got a moving code here, so the inn may be elsewhere by now.</summary>
+        HasMovingCode,
         MAX,
     }
 

@@ -43,7 +43,7 @@ public sealed class SettingHolder : SceneComponent
             _ => LanguageType.English,
         }),
         SettingTypes.Resolution => Host.Current.HasGraphicsCard ? HighResolution : LowResolution,
-        SettingTypes.PushNoti or SettingTypes.LoginType or SettingTypes.SystemMessage => 0,
+        SettingTypes.PushNoti or SettingTypes.LoginType or SettingTypes.SystemMessage or SettingTypes.HasMovingCode => 0,
         _ => Never,
     };
 }
