@@ -9,12 +9,13 @@ public static class LocalServer
 {
     /// <param name="isForScript">Only then are developer commands taken.</param>
     /// <param name="answered">Hears how long each request has taken.</param>
-    public static Task<GameServer> Start(string folder, int? seed, bool isForScript, Action<TimeSpan>? answered = null)
+    public static Task<GameServer> Start(string folder, int? seed, bool isForScript, Action<TimeSpan>? answered = null, int port = 0)
     {
         string content = Path.Combine(AppContext.BaseDirectory, "content"), tables = Path.Combine(content, "tables");
         return GameServer.Start(new()
         {
             DataFolder = folder,
+            Port = port,
             TablesFolder = tables,
             PatchFolder = Path.Combine(folder, "server", "bundles"),
             PackPatch = bundles => GameBundles.Pack(bundles, tables, Path.Combine(content, "texts")),

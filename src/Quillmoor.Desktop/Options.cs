@@ -12,6 +12,7 @@ public sealed record Options
 
           --data-dir DIR      where the game keeps its files; by default a folder among your own
           --server URL        plays on that game server instead of the one inside the program
+          --port N            where the server inside the program listens, so that other games on this machine can join it
           --seed N            makes every chance repeatable
           --date TIME         starts the game's clock there (UTC), like 2026-03-04T10:00
           --lang CODE         en, es or pt, whatever the settings say
@@ -30,6 +31,10 @@ public sealed record Options
 
     public string? DataFolder { get; private set; }
     public Uri? Server { get; private set; }
+
+    /// <summary>0 lets the server take any that is free.</summary>
+    public int Port { get; private set; }
+
     public int? Seed { get; private set; }
     public DateTimeOffset? Date { get; private set; }
     public LanguageType? Language { get; private set; }
@@ -68,6 +73,8 @@ public sealed record Options
         "--data-dir" => value => DataFolder = Path.GetFullPath(value),
         "--server" => value => Server = Uri.TryCreate(value, UriKind.Absolute, out Uri? address) && address.Scheme is "http" or "https"
             ? address : throw new FormatException($"'{value}' is no address of a server."),
+        "--port" => value => Port = ushort.TryParse(value, CultureInfo.InvariantCulture, out ushort port) && port > 0
+            ? port : throw new FormatException($"'{value}' is no port."),
         "--seed" => value => Seed = int.TryParse(value, NumberStyles.Integer, CultureInfo.InvariantCulture, out int seed)
             ? seed : throw new FormatException($"'{value}' is no whole number."),
         "--date" => value => Date =

@@ -73,7 +73,8 @@ public static class Program
         // Server and layouts wake while the window opens.
         Task layouts = Task.Run(Layouts.Register);
         Task<GameServer>? server = options.Server is null && hasFolder
-            ? Task.Run(() => LocalServer.Start(folder, options.Seed, isForScript: options.Script is not null, requests is null ? null : requests.Add))
+            ? Task.Run(() => LocalServer.Start(
+                folder, options.Seed, isForScript: options.Script is not null, requests is null ? null : requests.Add, options.Port))
             : null;
         try
         {
@@ -117,6 +118,7 @@ public static class Program
         {
             if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
             else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
+            if (server is not null && options.Port > 0) Console.WriteLine($"Other games on this machine join with --server {server.Result.Address}");
         }
 
         Task? Published() => server is { IsCompletedSuccessfully: true } ? server.Result.Published : null;

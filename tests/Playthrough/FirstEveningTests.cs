@@ -128,6 +128,7 @@ public sealed class FirstEveningTests : IDisposable
     [InlineData(1, "can't keep its files in /dev/null/inn.", "--data-dir", "/dev/null/inn", "--screenshot", "never.png")]
     [InlineData(2, "--seed needs a value.", "--seed")]
     [InlineData(2, "'inn' is no address of a server.", "--server", "inn")]
+    [InlineData(2, "'70000' is no port.", "--port", "70000")]
     [InlineData(1, "nowhere.txt", "--script", "nowhere.txt")]
     public void OptionsAreExplained(int exitCode, string said, params string[] options)
     {
