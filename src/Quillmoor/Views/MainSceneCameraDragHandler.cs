@@ -185,6 +185,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         List<Hit> hits = SortedRaycastAll(ray, PickingDistance);
         if (DebugShowPickingRay) Log.Info($"{ray} meets: {string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name))}");
         if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);
-        else FingerKickProcedure.CheckFingerKick(hits);
+        else if (!FingerKickNotiPositionControl.Kick(at)) FingerKickProcedure.CheckFingerKick(hits);
     }
 }

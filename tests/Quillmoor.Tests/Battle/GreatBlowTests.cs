@@ -1,3 +1,4 @@
+using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
@@ -15,7 +16,9 @@ public sealed class GreatBlowTests : HudTest
         Assert.Equal((1, "Cheese Rush"), (Screen.Warning.Alpha, Screen.WarningBlowName.Text));
         int taps = leader.CurrentSkillSpec!.PickingCountToCancel;
         Play($"expect PickingIndicator Tap! {taps}");
-        for (int tap = 0; tap < taps; tap++) Tap(leader.actionControl.boxConnector.PickingBoxes[0].Owner);
+        TapTheSign();
+        Play($"expect PickingIndicator Tap! {taps - 1}");
+        for (int tap = 1; tap < taps; tap++) Tap(leader.actionControl.boxConnector.PickingBoxes[0].Owner);
         Play("gone PickingIndicator");
         Assert.Equal(1, Screen.WarningBroken.Alpha);
         Until(() => leader.Is(UnusualCondition.Stun));
@@ -30,6 +33,14 @@ public sealed class GreatBlowTests : HudTest
         Until(() => !leader.actorState.IsAttacking);
         LoseTheFight();
         Play("expect Lesson Cheese Rush: 6 quick taps on Head Rat would have stopped it!");
+    }
+
+    private static void TapTheSign()
+    {
+        Vector2 sign = Scene.Find<FingerKickNotiPositionControl>()!.Shown.Middle - UiProcedure.UserTouchPositionToTexturePosition(default);
+        Touch.Press(sign);
+        Touch.Release(sign);
+        Step();
     }
 
     private static void LoseTheFight()

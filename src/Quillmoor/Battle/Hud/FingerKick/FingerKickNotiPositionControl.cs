@@ -30,6 +30,17 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     /// <summary>What it takes of the screen. Nothing while it can't be seen.</summary>
     public Area Shown => Panel.Alpha == 0 || !ActiveInTree ? default : Extent.Moved(new(Owner.LocalPosition.X, Owner.LocalPosition.Y));
 
+    /// <summary>Whoever taps the sign itself means the monster under it.</summary>
+    /// <returns>False if no sign is there.</returns>
+    public static bool Kick(Vector2 at)
+    {
+        FingerKickNotiPositionControl? sign = DamageTextManager.Manager.Spacing.Signs
+            .Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at));
+        if (sign?.actor is not { AmIAlive: true } body) return false;
+        FingerKickProcedure.FingerKick(body, body.actionControl.boxConnector.IndicatorPos.Position);
+        return true;
+    }
+
     public void Init(HeroActor body)
     {
         actor = body;

@@ -83,7 +83,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (blow is null) return;
         Game.SkillIconTextureResourceManager.SetTexture(WarningBlowIcon, blow.UiIconName);
         WarningBlowName.Text = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
-        WarningBlowIcon.Owner.At(-(WarningBlowName.TextSize.X + BlowIconSize) / 2, 0);
+        WarningBlowIcon.Owner.At(-(WarningBlowName.TextSize.X + BlowIconGap) / 2, 0);
     }
 
     private static IEnumerator<Wait> Fade(Widget widget, float from, float to)

@@ -11,7 +11,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int NameX = -5, NameWidth = 254;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
-    private const int WarningHeight = 80, WarningGap = 12, BlowIconSize = 52;
+    private const int WarningHeight = 80, WarningGap = 12, BlowIconSize = 52, BlowIconGap = 8;
 
     /// <summary>A boss comes last, when the waves' gauge has closed: his meter takes its place, and leaves the throne's crown in sight.</summary>
     private const int BossMetersY = WaveRowY + 15, BossMetersBelowWavesY = WaveRowY - 82;
@@ -148,7 +148,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
         const int font = 32, width = 400, dip = 6;
         WarningBlowIcon = new() { Width = BlowIconSize, Height = BlowIconSize };
         return Kit.Group("Blow", new SceneObject("Icon") { WarningBlowIcon },
-            Kit.Title("Name", font, width: width, color: Hue.Lamp, outline: 4).At(BlowIconSize / 2, 0).Into(out WarningBlowName))
+            Kit.Title("Name", font, width: width, color: Hue.Lamp, outline: 4).At((BlowIconSize + BlowIconGap) / 2, 0)
+                .Into(out WarningBlowName))
             .At(0, dip - (WarningHeight + BlowIconSize) / 2).Taken(out WarningBlow);
     }
 
