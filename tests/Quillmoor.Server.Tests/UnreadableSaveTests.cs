@@ -14,6 +14,8 @@ public sealed class UnreadableSaveTests : DataFolderTest
     [InlineData("replace(replace(data, '\"Grade', '\"Unheard'), '_', '')")]
     [InlineData("substr(data, 1, length(data) / 2)")]
     [InlineData("substr(data, 9)")]
+    [InlineData("'{}'")]
+    [InlineData("replace(replace(data, 'ID\":', 'lD\":'), '\"Id\":', '\"ld\":')")]
     public async Task Whatever_cannot_be_read_shuts_nobody_out_and_is_kept(string damage)
     {
         await Damage($"UPDATE saves SET data = {damage}");

@@ -6,8 +6,16 @@ namespace Quillmoor.Server.Players;
 internal static class Essentials
 {
     /// <summary>False if something is missing that no version of the game has ever left out.</summary>
-    public static bool AreIn<T>(T record) where T : class =>
-        record is HeroInfo hero ? hero is { UniqueName: not null, EquipmentsPacked: not null } : !JsonSalvage.HasHoles(record);
+    /// <param name="id">Under which it is saved, and which most records repeat.</param>
+    public static bool AreIn<T>(long id, T record) where T : class => record switch
+    {
+        HeroInfo hero => hero is { UniqueName: not null, EquipmentsPacked: not null } && hero.InstanceID == id,
+        ItemInfo item => item.Id == id,
+        _ when JsonSalvage.HasHoles(record) => false,
+        Letter letter => letter.View.ID == id,
+        Guild guild => guild.Id == id,
+        _ => true,
+    };
 
     /// <param name="id">Under which it is saved.</param>
     public static void Restore(long id, object record)

@@ -32,7 +32,8 @@ internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) w
     /// <summary>The length from which the client works out the price of finishing early; not always the job's own.</summary>
     protected abstract int PricedSecondsOf(TJob job);
 
-    private bool HasWorkers(Player player, TJob job) => WorkersOf(job).Any() && WorkersOf(job).All(player.Heroes.Contains);
+    private bool HasWorkers(Player player, TJob job) =>
+        WorkersOf(job) is { } workers && workers.Any() && workers.All(player.Heroes.Contains);
 
     /// <param name="create">Takes the costs and makes the record, once the workers are known to be free.</param>
     protected TJob Start(Player player, IEnumerable<long>? workerIds, Func<List<HeroInfo>, TJob> create)

@@ -99,11 +99,11 @@ internal sealed class SavedMap<T> : SavedPart, IEnumerable<T> where T : class
         return ValueOf(id, entry);
     }
 
-    private T ValueOf(long id, Entry entry) => entry.Value ??= Read(entry.Saved!) ?? Salvage(id, entry.Saved!);
+    private T ValueOf(long id, Entry entry) => entry.Value ??= Read(id, entry.Saved!) ?? Salvage(id, entry.Saved!);
 
-    private static T? Read(string text)
+    private static T? Read(long id, string text)
     {
-        try { return JsonSerializer.Deserialize<T>(text) is { } value && Essentials.AreIn(value) ? value : null; }
+        try { return JsonSerializer.Deserialize<T>(text) is { } value && Essentials.AreIn(id, value) ? value : null; }
         catch (Exception error) when (JsonSerializer.IsUnreadable(error)) { return null; }
     }
 
