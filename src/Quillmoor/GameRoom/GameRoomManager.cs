@@ -114,13 +114,13 @@ public sealed class GameRoomManager
     private void Settle(Sit sit, HeroData hero)
     {
         GamerInfo gamer = new() { HeroID = hero.InstanceID, GameRoomID = sit.instanceId, Personality = hero.HeroSpec.Personality };
-        Game.Network.GameRoom.Start(gamer, paid =>
+        Game.NetworkEnvironment.RawClient.RequestHelper.InBackground(() => Game.Network.GameRoom.Start(gamer, paid =>
         {
             AccountProcedure.IncreaseGold(paid.UsedGold, needSoundExplicitly: false);
             if (paid.UsedGold > 0 && sit.usingHero == hero && hero.Actor is { ContainingLevel.Spec.Type: LevelType.GameRoom } body)
                 body.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold);
             FreeSeat();
-        }, Game.NetworkEnvironment.FailOverThen(FreeSeat));
+        }, Game.NetworkEnvironment.FailOverThen(FreeSeat)));
 
         void FreeSeat()
         {

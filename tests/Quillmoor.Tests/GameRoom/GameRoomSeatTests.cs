@@ -34,6 +34,12 @@ public sealed class GameRoomSeatTests : GameRoomTest
 
         Assert.Equal(gold + Game.HeroSpec.Find(hero.HeroSpec.Personality)!.GamblingGold, PlayedGame.Account.GoldCount);
         Assert.Equal((null, false), (seat.usingHero, guest.actorState.IsSat));
+
+        // The player has asked for nothing, and is told nothing.
+        game.Proxy.Refuse(Start, ServerFailureType.NoSpec);
+        seat = Seated(guest);
+        Until(() => seat.usingHero is null);
+        Assert.Equal((2, 0), (game.Proxy.Count(Start), Stack.Count));
     }
 
     private static GameRoomManager.Sit Seated(HeroActor guest)
