@@ -37,11 +37,11 @@ public sealed partial class ScriptDriver
         }
     }
 
-    private IEnumerable<bool> Tap(string name) => Press(name, whileDown: [true, true]);
+    private IEnumerable<bool> Tap(string name, double patience = Patience) => Press(name, whileDown: [true, true], patience);
 
-    private IEnumerable<bool> Press(string name, IEnumerable<bool> whileDown)
+    private IEnumerable<bool> Press(string name, IEnumerable<bool> whileDown, double patience = Patience)
     {
-        foreach (bool step in Reach(name)) yield return step;
+        foreach (bool step in Reach(name, patience)) yield return step;
         Touch.Press(finger);
         foreach (bool step in whileDown) yield return step;
         Touch.Release(finger);
@@ -60,10 +60,10 @@ public sealed partial class ScriptDriver
     }
 
     /// <summary>Waits until a finger would be felt by the object, and puts it there.</summary>
-    private IEnumerable<bool> Reach(string name)
+    private IEnumerable<bool> Reach(string name, double patience)
     {
         finger = new(float.NaN);
-        for (double start = GameTime.RealNow; GameTime.RealNow < start + Patience;)
+        for (double start = GameTime.RealNow; GameTime.RealNow < start + patience;)
         {
             problem = "it has not come.";
             if (FindAll(name).FirstOrDefault() is { } thing)

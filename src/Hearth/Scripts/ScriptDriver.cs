@@ -16,6 +16,7 @@ public delegate IEnumerable<string> ScriptMacro(string argument);
 /// tap NAME                a widget, or a thing in the world that has a collider
 /// tap NAME unless OTHER   for a question that may not be asked: goes on when OTHER comes instead
 /// tap NAME until OTHER    again and again, for a minute at most
+/// tap NAME within SECONDS for what comes and goes
 /// hold NAME SECONDS
 /// drag NAME DX DY         in reference units, y up
 /// type TEXT
@@ -147,6 +148,7 @@ public sealed partial class ScriptDriver
                 Expect(parts["name"].Value, parts["text"].Value),
             ("tap", true) when rest.Split(" unless ") is [string name, string other] => TapUnless(name, other),
             ("tap", true) when rest.Split(" until ") is [string name, string other] => TapUntil(name, other),
+            ("tap", true) when rest.Split(" within ") is [string name, string time] && TakeNumber(ref time, out float seconds) => Tap(name, seconds),
             ("tap", true) => Tap(rest),
             ("hold", true) when TakeNumber(ref rest, out float seconds) => Press(rest, Pause(seconds)),
             ("drag", true) when TakeNumber(ref rest, out float y) && TakeNumber(ref rest, out float x) => Press(rest, Move(new(x, y))),
