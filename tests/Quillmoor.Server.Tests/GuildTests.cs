@@ -74,6 +74,21 @@ public sealed class GuildTests : RealmTest
     }
 
     [Fact]
+    public async Task Neighbours_found_no_second_guilds_when_the_first_has_another_name()
+    {
+        await client.Call<bool>("/guild/isexistguildname", Name);
+        int count = 0;
+        Realm.Transact(() =>
+        {
+            count = Realm.Map<Guild>("guilds").Count;
+            Realm.Guilds.Rename(Realm.Guilds.FindByName("First Kettle")!, "Last Kettle");
+        });
+        await Restart();
+        Assert.True(await client.Call<bool>("/guild/isexistguildname", "Last Kettle"));
+        Realm.Transact(() => Assert.Equal(count, Realm.Map<Guild>("guilds").Count));
+    }
+
+    [Fact]
     public async Task Names_pictures_and_notices_are_checked_and_a_name_is_never_free()
     {
         foreach (string name in (string[])["", " ", "Owls ", "Two  Gaps", "[FF0000]Red", "{0}", "A\nB", "Owls\n", "Old Bastard", new('a', 25)])

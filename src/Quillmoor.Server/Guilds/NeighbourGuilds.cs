@@ -34,8 +34,9 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     /// <summary>They have been at it for a week when somebody first asks.</summary>
     public void FoundOnce()
     {
-        string first = Charters[0].Name;
-        if (Realm.GuildNames.Find(first) is not null || Realm.Map<Guild>("guilds").Find(guild => guild.Name == first) is not null) return;
+        // The name is the quick way to know, but guilds can take another.
+        if (Realm.GuildNames.Find(Charters[0].Name) is not null) return;
+        if (Realm.Map<Guild>("guilds").Find(guild => Neighbours.Contains(guild.MasterId)) is not null) return;
         Queue<long> joiners = new(Neighbours.Ids.Where((_, index) => index % LonerInterval != 0));
         foreach ((int index, Charter charter) in Charters.Index())
         {
