@@ -35,7 +35,9 @@ public sealed class MonkeyTests : IDisposable
         }
     }
 
-    private static List<string> WhatTakesTouches() => Monkey.Reachable().ConvertAll(box => box.Owner.Path);
+    /// <summary>But for the chat bar's strip, which is there only while it has something to tell.</summary>
+    private static List<string> WhatTakesTouches() =>
+        [.. Monkey.Reachable().Select(box => box.Owner).Where(thing => thing.Name != "Strip").Select(thing => thing.Path)];
 
     /// <summary>The back key alone must close whatever is open. An emergency ends by itself.</summary>
     private static void GoBack()

@@ -103,13 +103,14 @@ public sealed class HeroWindowTests : IDisposable
     {
         EnterAs("mid");
         long weapon = FirstHero.Equipments[0]!.InstanceID;
-        game.AllowErrors("ItemOwnership");
         game.Proxy.Refuse("/item/equip", ServerFailureType.ItemOwnership);
         UIWinPopUpHeroDetail.CreateWithIcons(FirstHero);
         Play("tap Weapon slot/StandardIcon", "tap Candidates/StandardIcon", "tap Answers/Equip");
-        Await<UiWinErrorNotification>();
+        Await<UiWinSimpleNotification>();
         Assert.Equal(weapon, FirstHero.Equipments[0]!.InstanceID);
-        Restarts(() => Play("tap UiWinErrorNotification/OK"));
+        game.Proxy.ClearRules();
+        Play("tap UiWinSimpleNotification/OK", "tap Answers/Equip");
+        Until(() => FirstHero.Equipments[0]!.InstanceID != weapon);
     }
 
     [Fact]

@@ -12,6 +12,9 @@ public sealed partial class DoubleClickTests
     /// <summary>They end the session.</summary>
     private static readonly string[] Spared = ["Sign out", "Delete", "Change"];
 
+    /// <summary>What a fight behind the windows and the clock bring by themselves.</summary>
+    private static readonly string[] Unasked = ["/dungeonherodeath/singlehero", "/infinitedungeon/return", "/pubrequest/fail"];
+
     /// <summary>Beside the screen, where it reaches nothing.</summary>
     private static readonly Vector2 Nowhere = new(-400, 0);
 
@@ -43,7 +46,8 @@ public sealed partial class DoubleClickTests
                 Frames(FramesBetweenClicks);
                 Click(twice ? at : Nowhere);
                 Frames(FramesToAnswer);
-                seen.Add($"{sample}, {button.Name}: {string.Join(' ', OpenWindows())}; {string.Join(' ', game.Proxy.Paths.Skip(asked))}");
+                IEnumerable<string> sent = game.Proxy.Paths.Skip(asked).Where(path => !Unasked.Contains(path));
+                seen.Add($"{sample}, {button.Name}: {string.Join(' ', OpenWindows())}; {string.Join(' ', sent)}");
             }
         }
 
