@@ -15,7 +15,9 @@ public sealed class UserDataHolder
         held.UserID = data.UserID ?? held.UserID;
         held.PublicUserCode = data.PublicUserCode ?? held.PublicUserCode;
         held.GameUserID = data.GameUserID ?? held.GameUserID;
+        if (data.ChannelChanges < held.ChannelChanges) return;
         held.ChannelType = data.ChannelType ?? held.ChannelType;
         held.ChannelIndex = data.ChannelIndex;
+        held.ChannelChanges = data.ChannelChanges;
     }
 }

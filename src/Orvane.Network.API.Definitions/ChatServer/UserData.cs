@@ -10,4 +10,7 @@ public class UserData : IUserDataReadOnly
     public string? Token { get; set; }
     public string? ChannelType { get; set; }
     public int ChannelIndex { get; set; }
+
+    /// <summary>How often the session has changed its channel. A reply may arrive after later ones.</summary>
+    public int ChannelChanges { get; set; }
 }

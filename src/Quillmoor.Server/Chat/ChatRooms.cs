@@ -57,6 +57,7 @@ internal sealed class ChatRooms(Realm realm)
         Token = session.Token,
         ChannelType = session.Channel.Type,
         ChannelIndex = session.Channel.Index,
+        ChannelChanges = session.ChannelChanges,
     };
 
     /// <returns>The halt reason, if any.</returns>

@@ -12,6 +12,8 @@ internal sealed class ChatSession(string token, string accountId, long userId, L
 
     public ChatChannel Channel { get; private set; }
 
+    public int ChannelChanges { get; private set; }
+
     /// <summary>The channel's total when the session last received; null until it has received there.</summary>
     public long? Received { get; set; }
 
@@ -27,6 +29,7 @@ internal sealed class ChatSession(string token, string accountId, long userId, L
     public void MoveTo(ChatChannel channel)
     {
         Channel = channel;
+        ChannelChanges++;
         Received = null;
     }
 
