@@ -34,6 +34,7 @@ public sealed class ActorCreationTests(Inn inn) : BodyTest(inn)
         Inn.Finish(Outcome());
         Assert.True(making.HasFailed);
         Assert.Null(made.Actor);
+        Inn.DismissError();
 
         IEnumerator<Wait> Outcome()
         {
