@@ -15,6 +15,7 @@ public sealed class UnreadableSaveTests : DataFolderTest
     [InlineData("substr(data, 1, length(data) / 2)")]
     [InlineData("substr(data, 9)")]
     [InlineData("'{}'")]
+    [InlineData("iif(part = 'heroes', data, replace(replace(data, ':[{', ':[null,{'), ':{\"', ':{\"nobody\":null,\"'))")]
     [InlineData("replace(replace(data, 'ID\":', 'lD\":'), '\"Id\":', '\"ld\":')")]
     public async Task Whatever_cannot_be_read_shuts_nobody_out_and_is_kept(string damage)
     {

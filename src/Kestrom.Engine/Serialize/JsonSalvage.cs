@@ -26,9 +26,6 @@ public static class JsonSalvage
         }
     }
 
-    /// <summary>Whether a member is null that a new record has filled. Reading takes no offence at that; who works with the record will.</summary>
-    public static bool HasHoles<T>(T record) where T : class => Array.Exists(Filled<T>.Members, read => read(record) is null);
-
     /// <summary>The text as far as it makes sense, with all its brackets closed.</summary>
     private static string Complete(string text, ICollection<string> losses)
     {
@@ -55,18 +52,5 @@ public static class JsonSalvage
         }
 
         return whole;
-    }
-
-    private static class Filled<T>
-    {
-        public static readonly Func<object, object?>[] Members = Find(Activator.CreateInstance<T>()!);
-
-        private static Func<object, object?>[] Find(object fresh) =>
-        [
-            .. typeof(T).GetProperties().Where(property => property.CanWrite && property.GetValue(fresh) is not (null or ValueType))
-                .Select(property => (Func<object, object?>)property.GetValue),
-            .. typeof(T).GetFields().Where(field => field.GetValue(fresh) is not (null or ValueType))
-                .Select(field => (Func<object, object?>)field.GetValue),
-        ];
     }
 }

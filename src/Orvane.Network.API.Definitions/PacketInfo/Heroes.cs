@@ -1,3 +1,5 @@
+using Kestrom.Engine.Serialize;
+
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
 public class HeroInfo
@@ -14,7 +16,7 @@ public class HeroInfo
     public string HiredTimeStampString;
     public bool IsHiredNotiSeen;
     public long OwnerPartyID;
-    public List<ItemInfo> EquipmentsPacked;
+    [HasPlaces] public List<ItemInfo> EquipmentsPacked;
     public SkillInfo HeroSkill;
     public bool IsLocked;
     /// <summary>Mastery points; a negative one was not sent and stands for the base value of the hero's row.</summary>

@@ -11,7 +11,7 @@ internal static class Essentials
     {
         HeroInfo hero => hero is { UniqueName: not null, EquipmentsPacked: not null } && hero.InstanceID == id,
         ItemInfo item => item.Id == id,
-        _ when JsonSalvage.HasHoles(record) => false,
+        _ when Holes.AreIn(record) => false,
         Letter letter => letter.View.ID == id,
         Guild guild => guild.Id == id,
         _ => true,

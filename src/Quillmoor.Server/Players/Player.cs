@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using System.Runtime.CompilerServices;
@@ -61,33 +60,18 @@ internal sealed class Player(long userId, SaveBook book)
     public string Translate(LangSpec text) =>
         (Enum.TryParse(Account.language, out LanguageType language) ? text.In(language) : null) ?? text.English;
 
-    /// <summary>
-    /// The client reads every list, map and text of the account, also those that are newer than the saved game, and expects no gaps in them.
-    /// </summary>
+    /// <summary>The client reads every list, map and text of the account, also those that are newer than the saved game.</summary>
     public void FillEmptyMembers()
     {
         AccountInfo account = Account;
-        foreach (FieldInfo field in typeof(AccountInfo).GetFields())
+        foreach (FieldInfo field in typeof(AccountInfo).GetFields().Where(field => field.GetValue(account) is null))
         {
-            object? value = field.GetValue(account);
-            if (value is IDictionary map) RemoveEmptyEntries(map);
-            else if (value is IList list) RemoveEmptyEntries(list);
-            else if (value is null && field.FieldType == typeof(string)) field.SetValue(account, "");
-            else if (value is null && field.FieldType.IsGenericType) field.SetValue(account, Activator.CreateInstance(field.FieldType));
+            if (field.FieldType == typeof(string)) field.SetValue(account, "");
+            else if (field.FieldType.IsGenericType) field.SetValue(account, Activator.CreateInstance(field.FieldType));
         }
     }
 
     internal void Save() => book.Write();
-
-    private static void RemoveEmptyEntries(IDictionary map)
-    {
-        foreach (object key in map.Keys.Cast<object>().Where(key => map[key] is null).ToList()) map.Remove(key);
-    }
-
-    private static void RemoveEmptyEntries(IList list)
-    {
-        while (list.Contains(null)) list.Remove(null);
-    }
 
     [UnsafeAccessor(UnsafeAccessorKind.Method, Name = "MemberwiseClone")]
     private static extern object Copy(object record);

@@ -15,6 +15,7 @@ public class JsonSalvageTests
         public string? Owner { get; set; }
         public List<int> Slots { get; set; } = [7];
         public List<string>? Labels { get; set; }
+        [HasPlaces] public List<string?>? Hooks { get; set; }
         public Dictionary<Coin, int>? Coins { get; set; }
         public Chest? Inner { get; set; }
     }
@@ -25,8 +26,9 @@ public class JsonSalvageTests
     [InlineData(Whole + "}", Whole, "")]
     [InlineData("""{"Weight":"much","Lock":"Silver","Buried":"2026-13-45","Owner":"Al"}""", """{"Weight":2,"Lock":"None","Owner":"Al","Slots":[7]""",
         "$.Weight, $.Lock, $.Buried")]
-    [InlineData("""{"Slots":[1,"x",3],"Labels":["a",{},"c"],"Coins":{"Gold":1,"Silver":2}}""",
-        """{"Weight":2,"Slots":[1,0,3],"Labels":["a","c"],"Coins":{"Gold":1}""", "$.Slots[1], $.Labels[1], $.Coins.Silver")]
+    [InlineData("""{"Slots":[1,"x",3],"Labels":["a",{},null,"c"],"Hooks":[null,"b"],"Coins":{"Gold":1,"Silver":2}}""",
+        """{"Weight":2,"Slots":[1,0,3],"Labels":["a","c"],"Hooks":[null,"b"],"Coins":{"Gold":1}""",
+        "$.Slots[1], $.Labels[2], $.Labels[1], $.Coins.Silver")]
     [InlineData("""{"Weight":4,"Slots":null,"Inner":{"Weight":{},"Lock":"Gold"}}""",
         """{"Weight":4,"Slots":[7],"Inner":{"Weight":2,"Lock":"Gold"}""", "$.Slots, $.Inner.Weight")]
     [InlineData("""{"Weight":4,"Inner":{"Slots":[1,2""", """{"Weight":4,"Slots":[7],"Inner":{"Slots":[1]}""", "the end")]
@@ -40,6 +42,14 @@ public class JsonSalvageTests
 
         static string Describe(Chest? chest) => JsonSerializer.Serialize(chest);
     }
+
+    [Theory]
+    [InlineData(Whole + "}", false)]
+    [InlineData("""{"Labels":null,"Hooks":[null,"b"]}""", false)]
+    [InlineData("""{"Labels":["a",null]}""", true)]
+    [InlineData("""{"Inner":{"Inner":{"Slots":null}}}""", true)]
+    public void Null_is_a_hole_where_a_new_record_has_something_and_in_lists(string text, bool expected) =>
+        Assert.Equal(expected, Holes.AreIn(JsonSerializer.Deserialize<Chest>(text)!));
 
     [Theory]
     [InlineData("")]

@@ -46,6 +46,9 @@ internal abstract class JsonShape
         }
     }
 
+    /// <summary>The same for a list with <see cref="HasPlacesAttribute"/>.</summary>
+    public virtual bool PrunePlaces(JsonNode? value, ICollection<string> losses) => Prune(value, losses);
+
     private static JsonShape Create(Type type)
     {
         if (type.IsEnum) return Make(typeof(EnumShape<>), type);

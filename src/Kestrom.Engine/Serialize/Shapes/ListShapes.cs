@@ -25,14 +25,18 @@ internal sealed class ListShape<T> : JsonShape<List<T>>
         else Write(text, CollectionsMarshal.AsSpan(value), item, typeof(List<T>));
     }
 
+    public override bool Prune(JsonNode? value, ICollection<string> losses) => Prune(value, losses, hasPlaces: false);
+
+    public override bool PrunePlaces(JsonNode? value, ICollection<string> losses) => Prune(value, losses, hasPlaces: true);
+
     /// <summary>A number or a yes may belong to its place, which it keeps; records and texts are there for themselves.</summary>
-    public override bool Prune(JsonNode? value, ICollection<string> losses)
+    private bool Prune(JsonNode? value, ICollection<string> losses, bool hasPlaces)
     {
         if (value is null) return true;
         if (value is not JsonArray items) return false;
         for (int i = items.Count - 1; i >= 0; i--)
         {
-            if (item.Prune(items[i], losses)) continue;
+            if ((hasPlaces || items[i] is not null) && item.Prune(items[i], losses)) continue;
             losses.Add($"{items.GetPath()}[{i}]");
             if (default(T) is { } nothing) items[i] = JsonNode.Parse(JsonSerializer.Serialize(nothing));
             else items.RemoveAt(i);

@@ -54,7 +54,7 @@ internal sealed class DictionaryShape<TKey, TValue> : JsonShape<Dictionary<TKey,
         if (value is not JsonObject entries) return false;
         foreach ((string key, JsonNode? entry) in entries.ToList())
         {
-            if (name.Prune(key, losses) && item.Prune(entry, losses)) continue;
+            if (entry is not null && name.Prune(key, losses) && item.Prune(entry, losses)) continue;
             losses.Add($"{entries.GetPath()}.{key}");
             entries.Remove(key);
         }

@@ -82,7 +82,8 @@ internal sealed class RecordShape<T> : JsonShape<T>
             if (members.TryGetPropertyValue(member.Name, out JsonNode? part))
             {
                 bool mayBeNull = start is null && Of(type).Empty is null;
-                if (Of(type).Prune(part, losses) && (part is not null || mayBeNull)) continue;
+                bool isReadable = member.IsDefined(typeof(HasPlacesAttribute)) ? Of(type).PrunePlaces(part, losses) : Of(type).Prune(part, losses);
+                if (isReadable && (part is not null || mayBeNull)) continue;
                 losses.Add($"{members.GetPath()}.{member.Name}");
                 members.Remove(member.Name);
             }
