@@ -37,6 +37,20 @@ public sealed class FriendTests : RealmTest
     }
 
     [Fact]
+    public async Task A_request_bears_the_present_name_of_its_sender_and_goes_with_the_sender()
+    {
+        (TestClient bram, long bramId) = await Meet("Bram");
+        (TestClient cora, long coraId) = await Meet("Cora");
+        foreach (TestClient asker in (TestClient[])[bram, cora]) await asker.Call<object>(Ask, userId);
+        Do(_ => Realm.Players.Rename(Realm.Players[bramId], "Brambles"));
+        Do(_ => Realm.Players.Remove(Realm.Players[coraId]));
+        Assert.Equal("Brambles", Assert.Single(await MailOf(client, MailType_FriendRequest)).SenderName);
+        Assert.Equal(AlreadySendFriendRequest, await bram.Fail(Ask, userId));
+        Do(AcceptFirst);
+        Assert.Equal(bramId, Assert.Single(await FriendsOf(client)).UserID);
+    }
+
+    [Fact]
     public async Task A_request_does_not_bind_whoever_takes_the_name_of_its_sender()
     {
         (TestClient bram, long bramId) = await Meet("Bram");

@@ -26,8 +26,9 @@ public sealed class GuildTests : RealmTest
 
         await client.Call<object>("/guild/mailtoall", new TextMailSendRequestInfo { Title = "Hello", Message = "All" });
         Assert.Equal("Marla", Assert.Single(await MailOf(bram, MailType_TextMail)).SenderName);
+        Do(_ => Realm.Players.Rename(Realm.Players[bramId], "Brambles"));
         await client.Call<object>("/guild/transfer", "Bram");
-        Assert.Equal("Bram", (await InfoOf(client))!.MasterUserName);
+        Assert.Equal("Brambles", (await InfoOf(client))!.MasterUserName);
         await bram.Call<object>("/guild/forcequit", "Marla");
         Assert.Null(await InfoOf(client));
         Assert.False(await client.Call<bool>("/guild/attendcheck"));

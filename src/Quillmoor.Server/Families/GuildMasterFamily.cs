@@ -109,8 +109,9 @@ internal sealed class GuildMasterFamily(Realm realm) : Family(realm)
 
     private bool IsName(string? name) => TextRule.GuildName.Allows(name) && Verifier.IsVerified(name) && NameRules.Clean(name) == name;
 
+    /// <summary>The master may still see a name that the member has changed.</summary>
     private Player? FindMember(Guild guild, string userName) =>
-        Players.FindByName(userName) is { } found && found.Account.guildId == guild.Id ? found : null;
+        Players.FindReceiver(userName) is { } found && found.Account.guildId == guild.Id ? found : null;
 
     private static bool HasKnownPictures(CreateGuildRequestInfo request) => GuildCountryCodes.Contains(request.CountryCode)
         && request.LogoID is >= 0 and < GuildLogoBackgrounds * GuildLogoBackgroundFactor

@@ -5,7 +5,11 @@ internal sealed class MailBoxFamily(Realm realm) : Family(realm)
 {
     /// <summary>The newest comes first, since a mail box shows them in this order.</summary>
     [Operation("/mailbox/getall")]
-    public List<MailInfoViewOnly> GetAll(Player player) => [.. Mail.Waiting(player).AsEnumerable().Reverse().Select(Mail.Describe)];
+    public List<MailInfoViewOnly> GetAll(Player player)
+    {
+        Realm.Friendships.BringRequestsUpToDate(player);
+        return [.. Mail.Waiting(player).AsEnumerable().Reverse().Select(Mail.Describe)];
+    }
 
     [Operation("/mailbox/runaction")]
     public List<ActionResult> RunAction(Player player, long[] mailIds) => [.. Named(player, mailIds).SelectMany(letter => Run(player, letter))];

@@ -31,7 +31,17 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
     public List<Letter> RequestsTo(Player player) =>
         Mail.Waiting(player).FindAll(letter => letter.View.MailType == SharedConstants.MailType_FriendRequest);
 
-    public bool HasAsked(Player asker, Player asked) => RequestsTo(asked).Exists(letter => letter.View.SenderName == asker.Account.name)
+    /// <summary>Requests bear the names that their senders have by now, and go with them.</summary>
+    public void BringRequestsUpToDate(Player player)
+    {
+        foreach (Letter request in RequestsTo(player))
+        {
+            if (AskerOf(player, request) is { } asker) request.View.SenderName = asker.Account.name;
+            else player.Letters.Remove(request.View.ID);
+        }
+    }
+
+    public bool HasAsked(Player asker, Player asked) => RequestsTo(asked).Exists(request => AskerOf(asked, request)?.UserId == asker.UserId)
         || asker.Friends.RecentlyFriendRequestHistory.Blocks(asked.UserId, Clock.Now);
 
     /// <summary>Somebody who was turned down can ask again tomorrow.</summary>
@@ -51,11 +61,10 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
     /// <summary>Answers a request with yes. The name on it must still belong to who has sent it: that is whom the player sees.</summary>
     public void Accept(Player player, Letter request)
     {
-        Player? asker = Players.FindByName(request.View.SenderName);
-        bool isKnown = player.Map<Request>(Request.Part).TryGetValue(request.View.ID, out Request? sent) && sent.AskerId == asker?.UserId;
-        Require.That(isKnown, ServerFailureType.FriendServerDocumentKeyNotFound);
-        Require.That(HasRoom(player) && HasRoom(asker!), ServerFailureType.MaxFriendCountOverFlow);
-        Join(player, asker!);
+        Player asker = Require.Present(AskerOf(player, request), ServerFailureType.FriendServerDocumentKeyNotFound);
+        Require.That(asker.Account.name == request.View.SenderName, ServerFailureType.FriendServerDocumentKeyNotFound);
+        Require.That(HasRoom(player) && HasRoom(asker), ServerFailureType.MaxFriendCountOverFlow);
+        Join(player, asker);
     }
 
     /// <summary>Requests between the two are settled by it: whoever parts can ask again.</summary>
@@ -68,7 +77,7 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         {
             if (!AreFriends(player, friend.UserId)) Saved(player).Add(friend.UserId, new() { Since = Clock.Now });
             player.Friends.RecentlyFriendRequestHistory.RemoveAll(asked => asked.UserID == friend.UserId);
-            foreach (Letter settled in RequestsTo(player).Where(letter => letter.View.SenderName == friend.Account.name))
+            foreach (Letter settled in RequestsTo(player).Where(request => AskerOf(player, request)?.UserId == friend.UserId))
                 player.Letters.Remove(settled.View.ID);
         }
     }
@@ -101,6 +110,9 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         SavedMap<Request> requests = player.Map<Request>(Request.Part);
         foreach (long mailId in requests.Ids.Where(id => !player.Letters.Contains(id)).ToList()) requests.Remove(mailId);
     }
+
+    private Player? AskerOf(Player asked, Letter request) =>
+        asked.Map<Request>(Request.Part).TryGetValue(request.View.ID, out Request? sent) ? Players.FindById(sent.AskerId) : null;
 
     private static SavedMap<Friendship> Saved(Player player) => player.Map<Friendship>("friendships");
 

@@ -58,6 +58,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
         Account.UserName = name;
         Account.UserName_Timestamp = GameInstance.Instance.NetworkEnvironment.DoneAt;
         AccountProcedure.Pay(CostType.Gem, GemCost.Amount);
+        if (GuildProcedure.State.Info is not null) GuildProcedure.State.RequestInfo();
         UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameChangedMsg, Hide);
         callback?.Invoke();
     }

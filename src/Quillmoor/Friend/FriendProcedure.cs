@@ -43,7 +43,7 @@ public static class FriendProcedure
         }
 
         if (!CheckRoomForFriend()) return;
-        UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, target.UserName),
+        UiWinSimpleConfirm.CreateB1(ConstString.UI_AreYouReallyFriendRequest.Replace(NamePlaceholder, Markup.Literal(target.UserName)),
             () => Game.Network.Friend.SendFriendRequest(target.UserID, () => Friends.SyncAndGoOn(OnSent), OnRefused));
 
         bool IsFriend() => Friends.FriendList?.Any(friend => friend.UserID == target.UserID) == true;
@@ -113,7 +113,7 @@ public static class FriendProcedure
 
     public static void DeleteFriend(AccountEnquiryResult friend, Action callback)
     {
-        string name = friend.UserName.Replace("{", "{{").Replace("}", "}}");
+        string name = Markup.Literal(friend.UserName).Replace("{", "{{").Replace("}", "}}");
         string question = string.Format(
             ConstString.UI_AreYouDeleteFriend.Replace(NamePlaceholder, name), SharedConstants.MaxFriendShipDeleteRemainingCount);
         UiWinSimpleConfirm.CreateB1(question, () => Game.Network.Friend.DeleteFriend([friend.UserID], OnDeleted, OnRefused));

@@ -7,7 +7,7 @@ public sealed class UIFriendPrepareAccept : TabPage
     public Button DeleteAllRequestsButton;
     public AdvenceListContent FriendRequestListContent;
 
-    private List<long> shownMails = [];
+    private List<PendingRequest> shown = [];
 
     public static bool HasRequests => Game.PlayerData.MailBox.MailList.Exists(IsRequest);
 
@@ -18,7 +18,7 @@ public sealed class UIFriendPrepareAccept : TabPage
         UIFriendPrepareAccept page = new();
         return Kit.Page("Requests",
             Head(Heading("Title", out page.PreapareAcceptListLabel)),
-            List(TallList, UIFriendItem.Cell, UIFriendPrepareAcceptItem.Build(page.OnDataUpdated)).Into(out page.FriendRequestListContent),
+            List(TallList, UIFriendItem.Cell, UIFriendPrepareAcceptItem.Build(page.ShowChanges)).Into(out page.FriendRequestListContent),
             Empty("mail", out page.EmptyLabel).Hidden(),
             Bar(Kit.Button("Decline all", 340, Tone.Coral, page.DeleteAllRequests)
                 .Into(out page.DeleteAllRequestsButtonLabel).Into(out page.DeleteAllRequestsButton))).With(page);
@@ -32,21 +32,25 @@ public sealed class UIFriendPrepareAccept : TabPage
         Game.PlayerData.MailBox.UpdateNow(OnDataUpdated);
     }
 
-    public void CloseTab() => FriendRequestListContent.SetData(null, resetScroll: true);
+    public void CloseTab()
+    {
+        shown = [];
+        FriendRequestListContent.SetData(null, resetScroll: true);
+    }
 
     public void OnDataUpdated()
     {
         if (!this.Exists()) return;
-        List<MailInfoViewOnly> requests = Requests;
-        EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = requests.Count == 0;
-        FriendRequestListContent.SetData([.. requests], resetScroll: false);
-        shownMails = requests.ConvertAll(mail => mail.ID);
+        shown = Requests.ConvertAll(mail => shown.Find(known => known.IsOf(mail)) ?? new(mail));
+        EmptyLabel.Owner.Active = DeleteAllRequestsButton.LooksOff = shown.Count == 0;
+        FriendRequestListContent.SetData([.. shown], resetScroll: false);
     }
 
-    /// <summary>The same requests keep their rows, each of which asks the server for its sender.</summary>
+    /// <summary>The same requests keep their rows.</summary>
     public void ShowChanges()
     {
-        if (!shownMails.SequenceEqual(Requests.Select(mail => mail.ID))) OnDataUpdated();
+        List<MailInfoViewOnly> requests = Requests;
+        if (shown.Count != requests.Count || shown.Zip(requests).Any(pair => !pair.First.IsOf(pair.Second))) OnDataUpdated();
     }
 
     public void DeleteAllRequests()

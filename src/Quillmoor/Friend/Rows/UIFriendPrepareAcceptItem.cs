@@ -1,13 +1,13 @@
 namespace Quillmoor;
 
-/// <summary>A friend request. It is a mail, and shows nothing until the server has said who its sender is.</summary>
+/// <summary>A friend request. It shows nothing until the server has said who its sender is.</summary>
 public sealed class UIFriendPrepareAcceptItem : UIFriendItem
 {
     public SceneObject Contents;
     public Label AcceptButtonLabel, DeclineButtonLabel;
     public Action? OnFriendAccepted, OnFriendDeclined, OnInvalidUserFound;
 
-    private MailInfoViewOnly connectedData = null!;
+    private PendingRequest connectedData = null!;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -24,22 +24,24 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
     public override void OnSetItemData(int index, object obj)
     {
         base.OnSetItemData(index, obj);
-        connectedData = (MailInfoViewOnly)obj;
+        connectedData = (PendingRequest)obj;
         Init();
     }
 
     public void Init()
     {
-        MailInfoViewOnly mail = connectedData;
+        PendingRequest request = connectedData;
         Contents.Active = false;
-        Game.Network.Account.EnquiryAccount(mail.SenderName, sender =>
+        if (request.Sender is { } known) Init(known);
+        else Game.Network.Account.EnquiryAccount(request.Mail.SenderName, sender =>
         {
-            if (Shows(mail)) Init(sender);
+            request.Sender = sender;
+            if (Shows(request)) Init(sender);
         }, failure =>
         {
-            if (!Shows(mail)) return FailoverActions.NONE;
+            if (!Shows(request)) return FailoverActions.NONE;
             if (failure != ServerFailureType.CouchbaseReadFailed) return FailoverActions.RunDefaultFailover;
-            Delete(mail, OnInvalidUserFound);
+            CatchUpWithSender();
             return FailoverActions.NONE;
         });
     }
@@ -55,28 +57,27 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
     public void OnClickAcceptButton()
     {
         if (!FriendProcedure.CheckRoomForFriend()) return;
-        MailInfoViewOnly mail = connectedData;
-        Game.Network.MailBox.RunAction([mail.ID], _ => CatchUp(OnAcceptDone), failure => OnAcceptRefused(mail, failure));
+        Game.Network.MailBox.RunAction([connectedData.Mail.ID], _ => CatchUp(OnAcceptDone), OnAcceptRefused);
     }
 
     public void OnAcceptDone() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_AcceptDone, OnFriendAccepted);
 
     public void OnClickDeclineButton()
     {
-        long mailId = connectedData.ID;
+        long mailId = connectedData.Mail.ID;
         UiWinSimpleConfirm.CreateB1(ConstString.UI_Friend_Decline, () => Game.Network.MailBox.Delete([mailId],
             () => CatchUp(() => UiWinSimpleNotification.CreateA1(ConstString.UI_Friend_DeclineDone, OnFriendDeclined))));
     }
 
     /// <summary>By the time of an answer the list may have given this row to another request.</summary>
-    private bool Shows(MailInfoViewOnly mail) => this.Exists() && connectedData == mail;
+    private bool Shows(PendingRequest request) => this.Exists() && connectedData == request;
 
-    private FailoverActions OnAcceptRefused(MailInfoViewOnly mail, ServerFailureType failure)
+    private FailoverActions OnAcceptRefused(ServerFailureType failure)
     {
         switch (failure)
         {
             case ServerFailureType.FriendServerDocumentKeyNotFound or ServerFailureType.CouchbaseReadFailed:
-                UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser, () => Delete(mail, OnInvalidUserFound));
+                UiWinSimpleNotification.CreateA1(ConstString.UI_CannotFindUser, CatchUpWithSender);
                 return FailoverActions.NONE;
             case ServerFailureType.MaxFriendCountOverFlow:
                 UiWinSimpleNotification.CreateA1(ConstString.UI_FriendCountMaxCount);
@@ -87,7 +88,6 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
 
     private static void CatchUp(Action then) => FriendProcedure.Friends.SyncAndGoOn(() => Game.PlayerData.MailBox.UpdateNow(then));
 
-    /// <summary>Nobody can accept it any more. The sender's letters and gifts stay.</summary>
-    private static void Delete(MailInfoViewOnly request, Action? then) =>
-        Game.Network.MailBox.Delete([request.ID], () => Game.PlayerData.MailBox.UpdateNow(then));
+    /// <summary>Who has gone or has another name by now: the server takes the request away, or puts that name on it.</summary>
+    private void CatchUpWithSender() => Game.PlayerData.MailBox.UpdateNow(OnInvalidUserFound);
 }

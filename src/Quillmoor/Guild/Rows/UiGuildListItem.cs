@@ -25,8 +25,8 @@ public sealed partial class UiGuildListItem : BaseListItem
         GuildIcon.UpdateFrom(guild.LogoID);
         FlagIcon.UpdateFrom(guild.CountryCode);
         RankLabel.Text = $"{guild.Rank + 1:n0}";
-        NameLabel.Text = $"{ShortLevel.Of(guild.Level)} {guild.Name}";
-        MasterNameLabel.Text = string.Format(ConstString.UI_GuildItem_MasterNameFormat, guild.MasterUserName);
+        NameLabel.Text = $"{ShortLevel.Of(guild.Level)} {ReadingOrder.Isolate(guild.Name)}";
+        MasterNameLabel.Text = string.Format(ConstString.UI_GuildItem_MasterNameFormat, ReadingOrder.Isolate(guild.MasterUserName));
         MemberCountLabel.Text = FactText.Of(ConstString.UI_GuildMember, guild.MemberCount, guild.MaxMemberCount);
         PointLabel.Text = string.Format(ConstString.UI_Pvp_PointFormat, guild.RecentGuildPoint);
         DescLabel.Text = guild.Description;

@@ -60,19 +60,21 @@ public sealed class UiGuildMemberListItem : UIFriendItem
     private void Ask(string format, Action<string> handler)
     {
         string name = AccountInfo.UserName;
-        UiWinSimpleConfirm.CreateB1(string.Format(format, name), () => handler(name));
+        UiWinSimpleConfirm.CreateB1(About(format, name), () => handler(name));
     }
 
+    private static string About(string format, string name) => string.Format(format, Markup.Literal(name));
+
     private static void ForceQuitHandler(string name) => GameInstance.Instance.Network.Guild.ForceQuitGuild(
-        name, () => GuildProcedure.Say(string.Format(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)));
+        name, () => GuildProcedure.Say(About(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)));
 
     private static void TransferHandler(string name) => GameInstance.Instance.Network.Guild.TransferGuild(
         name,
-        () => GuildProcedure.Say(string.Format(ConstString.UI_GuildTransferCompleteMsgFormat, name), GuildProcedure.Reopen),
+        () => GuildProcedure.Say(About(ConstString.UI_GuildTransferCompleteMsgFormat, name), GuildProcedure.Reopen),
         failure => failure switch
         {
             ServerFailureType.GuildFloorIsReinforcing => GuildProcedure.Refuse(ConstString.UI_GuildCannotTransferWhenReinforcing),
-            ServerFailureType.GuildNotJoined => GuildProcedure.Refuse(string.Format(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)),
+            ServerFailureType.GuildNotJoined => GuildProcedure.Refuse(About(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)),
             _ => FailoverActions.RunDefaultFailover,
         });
 

@@ -51,9 +51,10 @@ public sealed partial class UiWinGuildManage : TabPage
     /// <summary>Closes the guild for its master, and leaves it for anybody else.</summary>
     public void OnClicked_GuildDeleteButton()
     {
-        if (!AmIMaster) UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_GuildQuitQuestionMsg, guildInfo.Name), GuildQuitHandler);
+        string name = Markup.Literal(guildInfo.Name);
+        if (!AmIMaster) UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_GuildQuitQuestionMsg, name), GuildQuitHandler);
         else if (guildInfo.MemberInfos.Count > 1) GuildProcedure.Say(ConstString.UI_OnlyMasterInGuildBeforeDeleteGuildMsg);
-        else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_GuildDeleteQuestionMsg, guildInfo.Name), GuildDeleteHandler);
+        else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_GuildDeleteQuestionMsg, name), GuildDeleteHandler);
     }
 
     private void AsMaster(Action work)

@@ -38,7 +38,8 @@ public sealed class UiWinTextMailBoxItem : BaseListItem
             return;
         }
 
-        TextLabel.Text = string.Format(ConstString.UI_TextMailBoxItemFormat, MailActionTextMailProcessor.TitleOf(mail), connectedData.SenderName);
+        TextLabel.Text = string.Format(
+            ConstString.UI_TextMailBoxItemFormat, MailActionTextMailProcessor.TitleOf(mail), ReadingOrder.Isolate(connectedData.SenderName));
         ActionButtonLabel.Text = ConstString.UI_TextMailShowButton;
         DeleteButtonLabel.Text = ConstString.UI_TextMailDeleteButton;
         SpriteIcon.SpriteName = mail.TextMailRead ? "ui_btn_main_32" : "ui_btn_main_14";
