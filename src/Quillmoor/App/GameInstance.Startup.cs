@@ -38,8 +38,8 @@ public sealed partial class GameInstance
     /// <summary>What an open window lists may change with the answer, so there the indicator goes on keeping fingers off.</summary>
     private void CallForTimer(Action handler)
     {
-        if (MainUiConnector.Instance.WindowStack.Count > 0) handler();
-        else NetworkEnvironment.RawClient.RequestHelper.InBackground(handler);
+        RequestOrigin origin = MainUiConnector.Instance.WindowStack.Count > 0 ? RequestOrigin.Window : RequestOrigin.Background;
+        NetworkEnvironment.RawClient.RequestHelper.Ask(origin, handler);
     }
 
     /// <summary>First of all, so that a damaged settings file gets its line in the log.</summary>

@@ -71,8 +71,8 @@ public sealed class GameMachineTests : GameRoomTest
         Dismiss(ConstString.UI_GameRoom_GuestSlot_DailyPlayCountOver);
 
         game.Proxy.Refuse("/gamemachineplaycnt", ServerFailureType.CouchbaseLockFailed);
-        Play("skip 14h");
-        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Play("skip 14h", "wait 1");
+        Assert.IsType<UiWinPopUpSelectGameMachineUser>(Stack.Peek());
         game.Proxy.ClearRules();
         Play("skip 1m", "wait 1");
 
