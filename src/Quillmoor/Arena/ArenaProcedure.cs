@@ -105,18 +105,22 @@ public static class ArenaProcedure
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
     }
 
-    /// <param name="callback">Not called when the season has ended meanwhile.</param>
-    public static void EndBattle(bool isVictory, bool isHonorArena, Action? callback) =>
+    /// <param name="callback">Not called when the season has ended meanwhile, or the server won't hear of the fight.</param>
+    public static void EndBattle(bool isVictory, bool isHonorArena, Action? callback)
+    {
+        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsistingThen(
+            () => DungeonRecoverControl.Remove(ConstString.UI_BattleResultLost));
         new ArenaService(isHonorArena).EndBattle(isVictory, () =>
         {
             ArenaService.FetchRewards();
             callback?.Invoke();
         }, failure =>
         {
-            if (failure != ServerFailureType.SeasonEnded) return FailoverActions.RunDefaultFailover;
+            if (failure != ServerFailureType.SeasonEnded) return insist(failure);
             UiWinSimpleNotification.CreateA1(ConstString.UI_ArenaSeasonEnded);
             return FailoverActions.NONE;
         });
+    }
 
     /// <param name="prevRival">Ranks just below the player.</param>
     /// <param name="lastRival">Ranks just above the player.</param>

@@ -202,6 +202,7 @@ public static class ConstString
     public static string UI_Battle_Warning;
     public static string UI_Battle_WarningBroken;
     public static string UI_BattlePower;
+    public static string UI_BattleResultLost;
     public static string UI_Bedroom_BedTitle;
     public static string UI_Bedroom_CancelWarningMsg;
     public static string UI_Bedroom_EffectDuration;

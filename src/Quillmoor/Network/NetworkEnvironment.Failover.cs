@@ -60,6 +60,17 @@ public sealed partial class NetworkEnvironment
         return EndsSession(failureType) || failureType == ServerFailureType.TimeOut ? DefaultFailOver(failureType) : GiveUp(failureType);
     }
 
+    /// <summary>For what happens in a fight or a quest: a refusal that lasts costs what it was about, and not the evening.</summary>
+    /// <param name="refused">Tells the player, and leads on.</param>
+    public FailoverDelegate FailOverInsistingThen(Action? refused) => failureType =>
+    {
+        if (!IsRefusal(failureType) || !CanGoOn) return FailOverInsisting(failureType);
+        if (TakesRetry()) return FailoverActions.Retry;
+        currentRetryCount = 0;
+        refused?.Invoke();
+        return FailoverActions.NONE;
+    };
+
     /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
     public FailoverDelegate FailOverThen(Action? refused) => failureType =>
     {

@@ -66,6 +66,18 @@ public sealed class ArenaPlayTests : IDisposable
     }
 
     [Fact]
+    public void AnEndThatTheServerRefusesForGoodIsTold()
+    {
+        Enter();
+        played.Proxy.Refuse("/arena/endbattle", ServerFailureType.NoSpec);
+        Foes.ForEach(Slay);
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        Dismiss(ConstString.UI_BattleResultLost);
+        played.Proxy.ClearRules();
+        Play("tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+    }
+
+    [Fact]
     public void TheOpponentUsesSkillsAndAFightThatNobodyWinsGoesThroughSuddenDeathToADefeat()
     {
         Enter();

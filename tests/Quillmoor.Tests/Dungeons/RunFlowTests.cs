@@ -52,6 +52,20 @@ public sealed class RunFlowTests : IDisposable
         TakeReward();
     }
 
+    [Fact]
+    public void ADeathAndAVictoryThatTheServerRefusesForGoodCostTheResultAndNotTheEvening()
+    {
+        GameInstance evening = Game;
+        run.Enter(Stage);
+        run.Played.Proxy.Refuse("/dungeonherodeath/singlehero", ServerFailureType.NoSpec);
+        run.Played.Proxy.Refuse(Return, ServerFailureType.NoSpec);
+        Slay(Dungeon.AllFriendList[0]);
+        SlayAllWaves();
+        Dismiss(ConstString.UI_BattleResultLost);
+        run.Enter(Stage);
+        Assert.Same(evening, Game);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

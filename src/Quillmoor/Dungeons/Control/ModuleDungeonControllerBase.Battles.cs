@@ -83,7 +83,7 @@ public abstract partial class ModuleDungeonControllerBase
     {
         if (IsStageCleared || Game.PlayerData.PartyManager.FindByID(hero.OwnerPartyID) is not { HasGivenUp: false } party) return;
         DungeonHeroDeathInfo death = new() { PartyType = party.TargetDungeonType, PartyID = party.InstanceID, HeroID = hero.InstanceID };
-        Game.Network.DungeonHeroDeath.HeroDeath(death, CountDeath, Game.NetworkEnvironment.FailOverInsisting);
+        Game.Network.DungeonHeroDeath.HeroDeath(death, CountDeath, Game.NetworkEnvironment.FailOverInsistingThen(refused: null));
 
         // The server may count it for the next day.
         static void CountDeath() => Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.DeadHeroCount, 1);

@@ -47,6 +47,12 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     private void Return(CallbackDelegate<TPermit> replied)
     {
         if (Game.PlayerData.PartyManager.FindPartyData(partyType) is { } party)
-            SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied, Game.NetworkEnvironment.FailOverInsisting);
+            SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied, Game.NetworkEnvironment.FailOverInsistingThen(LeaveWithoutResult));
+    }
+
+    private void LeaveWithoutResult()
+    {
+        LeaveStage();
+        DungeonRecoverControl.Remove(ConstString.UI_BattleResultLost);
     }
 }

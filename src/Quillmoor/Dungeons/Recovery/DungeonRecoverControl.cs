@@ -39,6 +39,11 @@ public sealed class DungeonRecoverControl
             dungeonTrackIndex: 0, info.FormID, potion, isInfiniteParty: type == PartyType.InfiniteDungeon);
     }
 
+    /// <summary>Frees the heroes of a run that has no end on the server, and tells the player.</summary>
+    public static void Remove(string notice) =>
+        Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice),
+            Game.NetworkEnvironment.FailOverInsistingThen(() => UiWinSimpleNotification.CreateA1(ConstString.UI_FailureText)));
+
     /// <summary>The question can stand open until an arena's season is over, and its fights with it.</summary>
     private static FailoverActions WhenRefused(ServerFailureType failure)
     {
@@ -47,9 +52,6 @@ public sealed class DungeonRecoverControl
         else Remove(ConstString.UI_RetryDungeonUnusable);
         return FailoverActions.NONE;
     }
-
-    private static void Remove(string notice) =>
-        Game.Network.RetryDungeon.Remove(() => UiWinSimpleNotification.CreateA1(notice), Game.NetworkEnvironment.FailOverInsisting);
 
     /// <summary>Without a stage or a hero, entering would wait for ever.</summary>
     private static bool CanBeResumed(RetryDungeonInfo info)
