@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Text;
 using ChatServer.Definitions;
+using Hearth;
 using Kestrom.Engine.TwoPartToken;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -19,6 +20,9 @@ public sealed class ServerProxy : IDisposable
     private readonly ConcurrentDictionary<string, RequestDelegate> rules = new();
     private readonly ConcurrentQueue<string> paths = new();
     private readonly ConcurrentDictionary<HttpContext, bool> held = new();
+    private readonly ConcurrentDictionary<string, bool> refused = new();
+    private Action? releaseLate;
+    private int framesToHold, framesHeld;
 
     public ServerProxy()
     {
@@ -54,6 +58,16 @@ public sealed class ServerProxy : IDisposable
     });
 
     public void Refuse(string part, ServerFailureType failure) => Answer(part, "", 400, ("failuretype", failure.ToString()));
+
+    /// <summary>Every operation is refused when it is asked for the first time.</summary>
+    public void RefuseOnce(ServerFailureType failure) => On("/", http =>
+    {
+        string path = http.Request.Path.Value!;
+        if (path.StartsWith(ChatPaths.Root, StringComparison.Ordinal) || !refused.TryAdd(path, true)) return Forward(http);
+        http.Response.StatusCode = StatusCodes.Status400BadRequest;
+        http.Response.Headers["failuretype"] = failure.ToString();
+        return Task.CompletedTask;
+    });
 
     /// <summary>An accepted reply to a request before the login.</summary>
     public void Reply(string part, string json) => On(part, http =>
@@ -98,8 +112,25 @@ public sealed class ServerProxy : IDisposable
         };
     }
 
-    /// <summary>Everything goes to the server again.</summary>
-    public void ClearRules() => rules.Clear();
+    /// <summary>Every answer takes this many frames.</summary>
+    public void Delay(int frames)
+    {
+        framesToHold = frames;
+        framesHeld = 0;
+        Loop.FrameBegins -= ReleaseLate;
+        Loop.FrameBegins += ReleaseLate;
+        releaseLate = Hold("/");
+    }
+
+    /// <summary>Everything goes to the server again, and what was held by <see cref="Delay"/>.</summary>
+    public void ClearRules()
+    {
+        rules.Clear();
+        if (releaseLate is null) return;
+        Loop.FrameBegins -= ReleaseLate;
+        releaseLate();
+        releaseLate = null;
+    }
 
     public async Task Forward(HttpContext http)
     {
@@ -118,6 +149,15 @@ public sealed class ServerProxy : IDisposable
         await host.StopAsync(new CancellationToken(canceled: true));
         await host.DisposeAsync();
     }).Wait();
+
+    private void ReleaseLate()
+    {
+        framesHeld = HeldCount > 0 ? framesHeld + 1 : 0;
+        if (framesHeld < framesToHold) return;
+        Action release = releaseLate!;
+        Delay(framesToHold);
+        release();
+    }
 
     private static bool IsChatPoll(HttpContext http) => http.Request.Path == ChatPaths.GetMessage;
 

@@ -1,17 +1,16 @@
-using System.Collections.Concurrent;
-using ChatServer.Definitions;
-using Microsoft.AspNetCore.Http;
+using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Storms;
 
-/// <summary>Goes the ways to all buttons, while the server refuses everything when it is asked for it the first time.</summary>
+/// <summary>Goes the ways to all buttons, while the server refuses everything at first, or takes its time.</summary>
 public sealed class RefusedButtonTests : IDisposable
 {
+    private const int FramesUntilAnswer = 100;
+
     private readonly PlayedGame game = new();
-    private readonly ConcurrentDictionary<string, bool> refused = new();
     private readonly Random dice = new(1);
 
     public void Dispose() => game.Dispose();
@@ -21,31 +20,45 @@ public sealed class RefusedButtonTests : IDisposable
     [InlineData(AccountPreset.Late, ScreenType.Inn)]
     public void ARefusalEndsARequestAndNotTheEvening(AccountPreset preset, ScreenType screen)
     {
+        GoEverywhere(preset, screen, () => game.Proxy.RefuseOnce(ServerFailureType.NoSpec));
+
+        // By then, the client has asked once more for what it can't do without.
+        Play("skip 2m");
+    }
+
+    [Theory]
+    [InlineData(AccountPreset.Mid, ScreenType.ScenarioDungeon)]
+    [InlineData(AccountPreset.Late, ScreenType.Inn)]
+    public void ALateAnswerFindsItsPlace(AccountPreset preset, ScreenType screen)
+    {
+        GoEverywhere(preset, screen, () =>
+        {
+            Loop.FrameBegins -= Fidget;
+            Loop.FrameBegins += Fidget;
+            game.Proxy.Delay(FramesUntilAnswer);
+        });
+    }
+
+    private void GoEverywhere(AccountPreset preset, ScreenType screen, Action turnWeather)
+    {
         game.StartOn("device");
         EnterAs(preset.ToString());
         GameInstance evening = GameInstance.Instance;
         foreach ((_, string name, string way) in Outing.All.Where(outing => outing.From == screen))
         {
             if (screen != ScreenType.Inn) WayHome.Swipe(-1);
-            game.Proxy.On("/", RefuseOnce);
+            turnWeather();
             List<string> deeds = [];
             for (Outing outing = new(name, way, dice); !outing.IsOver;) deeds.Add(outing.GoOn());
             game.Proxy.ClearRules();
             WayHome.Find(deeds);
             Assert.True(evening == GameInstance.Instance, $"The game has started anew: {string.Join("; ", deeds)}");
         }
-
-        // By then, the client has asked once more for what it can't do without.
-        Play("skip 2m");
-        Assert.NotEmpty(refused);
     }
 
-    private Task RefuseOnce(HttpContext http)
+    /// <summary>Whoever has to wait tries the back key.</summary>
+    private void Fidget()
     {
-        string path = http.Request.Path;
-        if (path.StartsWith(ChatPaths.Root, StringComparison.Ordinal) || !refused.TryAdd(path, true)) return game.Proxy.Forward(http);
-        http.Response.StatusCode = StatusCodes.Status400BadRequest;
-        http.Response.Headers["failuretype"] = nameof(ServerFailureType.NoSpec);
-        return Task.CompletedTask;
+        if (game.Proxy.HeldCount > 0 && dice.Next(FramesUntilAnswer * 2) == 0) Touch.Press(Key.Back);
     }
 }

@@ -123,6 +123,19 @@ public sealed class FirstEveningTests : IDisposable
         Assert.NotEqual(tutorial, Running);
     }
 
+    /// <summary>Every request of the evening is refused at first, or answered late.</summary>
+    [Theory]
+    [InlineData(ServerFailureType.NoSpec)]
+    [InlineData(null)]
+    public void ABusyServerKeepsNobodyFromTheFirstQuest(ServerFailureType? refusal)
+    {
+        BeginWith("Tutorial2", name: "");
+        if (refusal is { } failure) game.Proxy.RefuseOnce(failure);
+        else game.Proxy.Delay(frames: 100);
+        Play("follow Tutorial2", "follow Tutorial3", "follow Tutorial4");
+        Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
+    }
+
     private static void SignInAgain()
     {
         Play("wait Touch", "tap Start");

@@ -68,6 +68,32 @@ public sealed class LayoutTests : IDisposable
         Assert.True(faults.Count == 0, string.Join("\n", faults));
     }
 
+    /// <summary>Names, letters and notices: their labels read no markup.</summary>
+    [Fact]
+    public void WhateverPeopleWriteKeepsToItsPlace()
+    {
+        Enter(LanguageType.English);
+        foreach ((string name, Action open) in WindowSamples.All)
+        {
+            open();
+            Rest();
+            List<Label> written = Root.FindAll<Label>().FindAll(label => label is { ReadsMarkup: false, Text.Length: > 0 });
+            List<InputField> fields = Root.FindAll<InputField>();
+            foreach (string text in Writings.Whole)
+            {
+                written.ForEach(label => label.Text = text);
+                fields.ForEach(field => field.Value = text);
+                Loop.Step();
+                Loop.Draw();
+                Report($"{name}, {text}", written.SelectMany(label => LayoutCheck.Texts(label.Owner)));
+            }
+
+            WindowSamples.Clear();
+        }
+
+        Assert.True(faults.Count == 0, string.Join("\n", faults));
+    }
+
     [Theory]
     [InlineData(ScreenType.Inn, "MenuCategory_Inn", "MenuCategory_CashShop", "InnMenu/Arrow", "InnMenu/To do")]
     [InlineData(ScreenType.ScenarioDungeon, "DungeonMenu/Group")]
