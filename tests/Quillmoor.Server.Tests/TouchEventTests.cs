@@ -48,20 +48,13 @@ public sealed class TouchEventTests : RealmTest
     }
 
     [Theory]
-    [InlineData(null, "2026-03-02", false)]
-    [InlineData(null, "2026-03-20", false)]
-    [InlineData(0, "2026-03-02", true)]
-    [InlineData(3, "2026-03-05", true)]
-    [InlineData(10, "2026-03-12", false)]
-    public async Task An_event_item_is_found_only_in_a_collecting_event_without_a_visitor_or_with_Gorvath(int? eventDay, string date, bool isFound)
+    [InlineData(CollaborationType.Gorvath, 800003)]
+    [InlineData(CollaborationType.Lindelle, 0)]
+    [InlineData(CollaborationType.None, 0)]
+    public async Task Guests_drop_what_the_running_event_collects(CollaborationType visitor, int item)
     {
-        const int Postcard = 800004;
-        if (eventDay is { } day)
-            Realm.Tables.Calendar.SpecList.Add(
-                new() { EventType = LimitedEventType.ItemCollect, FirstDay = day, Days = 1, EveryDays = GameCalendar.CycleDays, English = "Finds" });
-        clock.Now = DateTimeOffset.Parse(date + "T21:00Z", System.Globalization.CultureInfo.InvariantCulture);
-
-        Assert.Equal(isFound ? Postcard : 0, await client.Call<int>("/collectevent/getitem"));
-        Assert.Equal(isFound ? 1 : 0, Read(player => Realm.Inventory.Count(player, Postcard)));
+        await GoTo(visitor);
+        Assert.Equal(item, await client.Call<int>("/collectevent/getitem"));
+        if (item != 0) Assert.Equal(1, Read(player => Realm.Inventory.Count(player, item)));
     }
 }

@@ -6,7 +6,7 @@ namespace Quillmoor.Server.Families;
 /// </summary>
 internal sealed class TouchEventFamily(Realm realm) : Family(realm)
 {
-    private const int TrashDropSet = 9001, Postcard = 800004;
+    private const int TrashDropSet = 9001;
 
     private static readonly DailyLimit Trash = new(Most: 200), EventItems = new(Most: 30);
 
@@ -39,15 +39,17 @@ internal sealed class TouchEventFamily(Realm realm) : Family(realm)
             ? Earn(player, CostType.Gem, SharedConstants.MinGemGainByTouchHero, SharedConstants.MaxGemGainByTouchHero)
             : 0;
 
-    /// <returns>The index of an item; 0 when no event lets one fall.</returns>
+    /// <returns>The index of what the running event collects; 0 when none lets anything fall.</returns>
     [Operation("/collectevent/getitem")]
     public int GetEventItem(Player player)
     {
         EventInfo events = Tables.Calendar.EventsAt(Clock.Now);
         if (!CommonCalculator.IsEventActivated(events, LimitedEventType.ItemCollect, Clock.Now)) return 0;
         if (InnFindRules.EventPropName(events, Clock.Now) is null) return 0;
+        int item = Tables.CollectEvents.ItemOf(CommonCalculator.GetCollaborationStatus(events, Clock.Now));
+        if (item == ItemGenBaseSpec.InvalidIndex) return 0;
         Finds finds = player.Record<Finds>("eventfinds");
-        return TryCount(EventItems, ref finds.Count, ref finds.LastTime) ? GrantOne(player, Postcard) : 0;
+        return TryCount(EventItems, ref finds.Count, ref finds.LastTime) ? GrantOne(player, item) : 0;
     }
 
     private bool IsBeforeRestart(DailyLimit limit, UTCDateTime time)

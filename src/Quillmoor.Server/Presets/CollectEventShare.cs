@@ -6,7 +6,7 @@ internal sealed class CollectEventShare(Realm realm) : PresetShare(realm)
     public override void Fill(Player player, AccountPreset preset)
     {
         int visitor = CommonCalculator.GetEventValue(Tables.Calendar.EventsAt(Clock.Now), LimitedEventType.CollaborationDungeon);
-        if (Tables.CollectEvents.GetAllEventList((CollaborationType)visitor) is [{ } cheapest, ..])
-            Rewards.Grant(player, new() { Items = Rewards.Make(cheapest.CollectItemID_01, Choose(preset, mid: 14, late: 90)) });
+        int item = Tables.CollectEvents.ItemOf((CollaborationType)visitor);
+        Rewards.Grant(player, new() { Items = Rewards.Make(item, Choose(preset, mid: 14, late: 90)) });
     }
 }

@@ -21,6 +21,10 @@ public sealed class CollectEventSpecManager : SpecTable<CollectEventSpec>
     public static int TimesLeft(EventRewardSpec reward, List<int> received) =>
         reward.MaxRepeatCount - received.Count(index => index == reward.UniqueIndex);
 
+    /// <summary>What this visitor collects, above all; no item when there is nothing to exchange.</summary>
+    public int ItemOf(CollaborationType visitor) =>
+        GetAllEventList(visitor) is [{ } cheapest, ..] ? cheapest.CollectItemID_01 : ItemGenBaseSpec.InvalidIndex;
+
     public List<CollectEventSpec> GetAllEventList(CollaborationType type) => SpecList.FindAll(row => row.CollaborationType == type);
 
     public CollectEventSpec? GetEventSpec(int uniqueID) => SpecList.Find(row => row.UniqueID == uniqueID);

@@ -16,13 +16,12 @@ internal static class Finds
         prop.Rod(V(0, .2f, 0), V(0, .28f, 0), .05f, .06f, Palette.Maple, 7, isRound: false);
     }
 
-    public static void Card(PropKit prop)
+    public static void SnowGlobe(PropKit prop)
     {
-        using Scope tilted = prop.At(default, V(0, 0, .18f));
-        prop.Box(default, V(.38f, .5f, .04f), Palette.Paper, .018f);
-        prop.Box(default, V(.3f, .42f, .055f), Palette.Violet, .01f, Palette.Rose);
+        prop.Turned([new(0, -.25f), new(.19f, -.25f), new(.15f, -.12f)], Palette.Oak, 10);
         prop.Finish(Glossy);
-        prop.Star(default, .13f, .11f, Palette.Lamp);
+        prop.Ball(V(0, .05f, 0), .2f, 0xA8DCF4, 12, 8);
+        prop.Star(V(0, .06f, 0), .12f, .42f, Palette.Paper);
     }
 
     public static void Scroll(PropKit prop)

@@ -19,7 +19,7 @@ public static class PropArt
         ["Box_01"] = (PropKind.Held, HeldThings.Box),
         ["Cake_01"] = (PropKind.Held, HeldThings.Cake),
         ["Beaker_01"] = (PropKind.Find, Finds.Beaker),
-        ["Card_01"] = (PropKind.Find, Finds.Card),
+        ["Card_01"] = (PropKind.Find, Finds.SnowGlobe),
         ["Rollpaper_01"] = (PropKind.Find, Finds.Scroll),
         ["TouchGold_01"] = (PropKind.Find, Finds.Coin),
         ["TouchGemme_01"] = (PropKind.Find, Finds.Gem),
