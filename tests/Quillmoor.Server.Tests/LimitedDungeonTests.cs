@@ -73,6 +73,20 @@ public sealed class LimitedDungeonTests : RealmTest
         Assert.Equal(ServerFailureType.GuerrillaDungeon_NotOpenedDungeon, await client.Fail(Guerrilla + "/enter", Entry(Goblins)));
     }
 
+    [Theory]
+    [InlineData(DaysToHotTime, 4000)]
+    [InlineData(DaysToHotTime + 1, 8000)]
+    public async Task A_party_is_paid_by_the_day_on_which_it_set_out(int midnight, int gold)
+    {
+        Find(1);
+        clock.Now = new DateTimeOffset(clock.Now.UtcDateTime.Date, TimeSpan.Zero).AddDays(midnight).AddMinutes(-1);
+        await client.Login();
+        long party = await Enter(Guerrilla, Goblins);
+        clock.Now += TimeSpan.FromMinutes(2);
+        await Restart();
+        Assert.Equal(gold, await Return(Guerrilla, party));
+    }
+
     [Fact]
     public async Task The_honor_world_is_not_entered_before_the_first_one_is_cleared() =>
         Assert.Equal(ServerFailureType.ScenarioDungeon_NotOpenedDungeon, await client.Fail("/honorscenario/enterworldfirst"));

@@ -54,7 +54,7 @@ internal sealed class AdventDungeonFamily(Realm realm) : Family(realm)
         if (run is null || run.IsDefeated() || !request.IsCleared) return new() { PartyID = request.PartyID, PartyMembers = run?.Members ?? [] };
 
         AdventDungeonStageSpec stage = (AdventDungeonStageSpec)Tables.AdventStages.FindByName(run.Stage);
-        Spoils spoils = Runs.Reward(player, run.Members, new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Items: []));
+        Spoils spoils = Runs.Reward(player, run, new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Items: []));
         List<string> cleared = player.Account.ClearedAdventDungeonStageNames;
         if (!cleared.Contains(stage.UniqueName)) cleared.Add(stage.UniqueName);
         EarnPoints(player, stage);

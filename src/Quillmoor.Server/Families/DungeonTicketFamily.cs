@@ -18,7 +18,7 @@ internal sealed class DungeonTicketFamily(Realm realm) : Family(realm)
         Runs.RememberEntered(player, stage);
         Runs.ReportClear(player, stage, members: []);
 
-        List<Spoils> sweeps = [.. Enumerable.Range(0, count).Select(_ => Runs.Reward(player, members: [], Runs.SpoilsOf(stage)))];
+        List<Spoils> sweeps = [.. Enumerable.Range(0, count).Select(_ => Runs.Reward(player, run: null, Runs.SpoilsOf(stage)))];
         (string found, int finds) = Realm.GuerrillaFinds.Search(player, stage, count);
         return new()
         {

@@ -35,7 +35,7 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
         {
             EventDungeonStageSpec stage = (EventDungeonStageSpec)Tables.EventStages.FindByName(run.Stage);
             Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
-            spoils = Runs.Reward(player, run.Members, drawn);
+            spoils = Runs.Reward(player, run, drawn);
             Runs.ReportClear(player, stage, run.Members);
             player.Account.EventDungeonClearedTime = Clock.Now;
         }

@@ -2,14 +2,10 @@ using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Quillmoor.Server.Families;
 
-/// <summary>The stages that a player has found: a few clears a day, and during the hot time any number, for more gold.</summary>
+/// <summary>The stages that a player has found: a few clears a day, and any number, for more gold, begun in the hot time.</summary>
 internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
 {
     private const PartyType Mode = PartyType.GuerrillaDungeon;
-
-    private EventInfo Events => Tables.Calendar.EventsAt(Clock.Now);
-
-    private bool IsHotTime => CommonCalculator.IsEventActivated(Events, LimitedEventType.GuerrillaGoldBoost, Clock.Now);
 
     /// <summary>The client can't list a stage that its table doesn't know.</summary>
     public override void Prepare(Player player)
@@ -41,7 +37,8 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
         Require.That(Realm.GuerrillaFinds.IsEventRunning, ServerFailureType.GuerrillaDungeon_NotOpenedEvent);
         Require.That(account.GuerrillaDungeonOpenInfo.ContainsKey(request.TargetStageSpec ?? ""),
             ServerFailureType.GuerrillaDungeon_NotOpenedDungeon);
-        Require.That(IsHotTime || account.GuerrillaDungeonClearLimitCount > 0, ServerFailureType.GuerrillaDungeon_ClearCountLimited);
+        bool isHotTime = Runs.EventValueFor(run: null, LimitedEventType.GuerrillaGoldBoost) > 0;
+        Require.That(isHotTime || account.GuerrillaDungeonClearLimitCount > 0, ServerFailureType.GuerrillaDungeon_ClearCountLimited);
 
         StageSpec stage = Tables.GuerrillaStages.FindByName(request.TargetStageSpec!);
         Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stage.RequireActingpower, request.HelpItemUniqueIndex);
@@ -57,7 +54,7 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
     public GuerrillaDungeonReturnPermitInfo Return(Player player, GuerrillaDungeonReturnInfo request)
     {
         Run? run = Runs.Return(player, Mode, request.PartyID);
-        int gold = run is null || run.IsDefeated() ? 0 : Clear(player, (GuerrillaDungeonStageSpec)Tables.GuerrillaStages.FindByName(run.Stage));
+        int gold = run is null || run.IsDefeated() ? 0 : Clear(player, run);
         return new()
         {
             PartyID = request.PartyID,
@@ -72,11 +69,12 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
     public void AddStage() => throw new GameServerException(ServerFailureType.InvalidOperation);
 
     /// <returns>The gold that was paid.</returns>
-    private int Clear(Player player, GuerrillaDungeonStageSpec stage)
+    private int Clear(Player player, Run run)
     {
         AccountInfo account = player.Account;
-        int gold = stage.RewardGold;
-        if (IsHotTime) gold *= Math.Max(1, CommonCalculator.GetEventValue(Events, LimitedEventType.GuerrillaGoldBoost));
+        GuerrillaDungeonStageSpec stage = (GuerrillaDungeonStageSpec)Tables.GuerrillaStages.FindByName(run.Stage);
+        int gold = stage.RewardGold, factor = Runs.EventValueFor(run, LimitedEventType.GuerrillaGoldBoost);
+        if (factor > 0) gold *= factor;
         else account.GuerrillaDungeonClearLimitCount = Math.Max(0, account.GuerrillaDungeonClearLimitCount - 1);
         account.GuerrillaDungeonOpenInfo.UseFind(stage.UniqueName);
         Wallet.Earn(player, CostType.Gold, gold);

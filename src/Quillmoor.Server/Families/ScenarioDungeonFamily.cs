@@ -58,7 +58,7 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
             spoils.Items.AddRange(Rewards.Make(stage.RewardItemId, stage.RewardItemCount));
         }
 
-        return Permit(run.Id, run.Members, Runs.Reward(player, run.Members, spoils), Realm.GuerrillaFinds.Search(player, stage).StageName);
+        return Permit(run.Id, run.Members, Runs.Reward(player, run, spoils), Realm.GuerrillaFinds.Search(player, stage).StageName);
     }
 
     private static ScenarioDungeonReturnPermitInfo Permit(long partyId, List<long> members, Spoils spoils, string found) => new()

@@ -49,7 +49,7 @@ internal sealed class WeeklyDungeonFamily(Realm realm) : Family(realm)
         {
             WeeklyDungeonStageSpec stage = (WeeklyDungeonStageSpec)Tables.WeeklyStages.FindByName(run.Stage);
             Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
-            spoils = Runs.Reward(player, run.Members, drawn);
+            spoils = Runs.Reward(player, run, drawn);
             Runs.ReportClear(player, stage, run.Members);
             account.WeeklyDungeonClearedCount++;
             account.WeeklyDungeonClearedTime = Clock.Now;

@@ -21,6 +21,9 @@ internal sealed class Run
 
     public bool WasReborn { get; set; }
 
+    /// <summary>Missing in runs that an older version has saved.</summary>
+    public UTCDateTime? EnteredAt { get; set; }
+
     /// <summary>A return says nothing else about its outcome: with somebody alive it is a clear.</summary>
     public bool IsDefeated() => Dead.Count == Members.Count;
 }

@@ -32,6 +32,7 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
             Stage = stage,
             Members = heroes.ConvertAll(hero => hero.InstanceID),
             HelpItem = helpItem,
+            EnteredAt = Clock.Now,
             FormationId = type == PartyType.InfiniteDungeon ? account.RecentlyUsedFormationIDOnInfinite : account.RecentlyUsedFormationID,
         };
         Saved(player).Add(OnlyRun, run);
@@ -89,13 +90,22 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         Progress.Report(player, Deed.Cleared(stage, members.Select(id => Roster.SpecOf(Roster.Find(player, id)))));
 
     /// <summary>Pays one clear.</summary>
+    /// <param name="run">Null for a sweep, on which nobody went.</param>
     /// <returns>What the reply must name: the items with their ids, and the heroes' experience as an event has raised it.</returns>
-    public Spoils Reward(Player player, IEnumerable<long> members, Spoils spoils)
+    public Spoils Reward(Player player, Run? run, Spoils spoils)
     {
-        int heroExp = spoils.HeroExp + spoils.HeroExp * ExperienceBoostPercent() / 100;
-        foreach (long heroId in members) Roster.AddExperience(player, Roster.Find(player, heroId), heroExp);
+        int heroExp = spoils.HeroExp + spoils.HeroExp * EventValueFor(run, LimitedEventType.ExpBoost) / 100;
+        foreach (long heroId in run?.Members ?? []) Roster.AddExperience(player, Roster.Find(player, heroId), heroExp);
         Goods goods = new() { Money = { [CostType.Gold] = spoils.Gold }, Experience = spoils.AccountExp, Items = spoils.Items };
         return spoils with { HeroExp = heroExp, Items = Rewards.Grant(player, goods).Items };
+    }
+
+    /// <summary>What an event adds that ran when the party went in, however late it comes home; 0 without one.</summary>
+    public int EventValueFor(Run? run, LimitedEventType type)
+    {
+        UTCDateTime entry = run?.EnteredAt ?? Clock.Now;
+        EventInfo events = Tables.Calendar.EventsAt(entry);
+        return CommonCalculator.IsEventActivated(events, type, entry) ? CommonCalculator.GetEventValue(events, type) : 0;
     }
 
     /// <summary>
@@ -120,11 +130,4 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
     private void ReportPotion(Player player) => Progress.Report(player, new Deed(PubRareRequestMissionType.UsePotion, WorkNames.Dungeon));
 
     private static SavedMap<Run> Saved(Player player) => player.Map<Run>("run");
-
-    private int ExperienceBoostPercent()
-    {
-        EventInfo events = Tables.Calendar.EventsAt(Clock.Now);
-        bool isBoosted = CommonCalculator.IsEventActivated(events, LimitedEventType.ExpBoost, Clock.Now);
-        return isBoosted ? CommonCalculator.GetEventValue(events, LimitedEventType.ExpBoost) : 0;
-    }
 }
