@@ -23,6 +23,16 @@ public sealed class RewardTests : RealmTest
         AssertRefused(ServerFailureType.NoEquipmentInventorySpace, player => Realm.Inventory.RequireRoom(player, InventoryType.Equipment));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Honor_heroes_come_only_where_they_are_promised(bool isHonor)
+    {
+        List<HeroSpec> heroes = Realm.Rewards.DrawableHeroes(HeroGrade.Grade1, HeroGrade.Grade6, isHonor);
+        Assert.NotEmpty(heroes);
+        Assert.All(heroes, hero => Assert.Equal(isHonor, hero.HonorGachaID > 0));
+    }
+
     [Fact]
     public void Materials_are_taken_all_or_not_at_all()
     {

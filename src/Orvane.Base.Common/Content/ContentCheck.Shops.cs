@@ -57,9 +57,16 @@ public sealed partial class ContentCheck
         CheckedTable<LuckyShopPackageSpec> crates = Read<LuckyShopPackageSpec>("LuckyShopSpec_Package", row => row.UniqueIndex)
             .Names(ItemIds, row => row.ItemIndex)
             .Must(row => row.ItemCount > 0);
-        HashSet<int> slots = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID)
-            .Names(wares, row => row.EquipGachaID)
-            .Set(row => row.SlotID);
+        CheckedTable<LuckShopEquipGachaSpec> luck = Read<LuckShopEquipGachaSpec>("LuckyShopSpec_EquipGacha", row => row.SlotID)
+            .Names(wares, row => row.EquipGachaID);
+        HashSet<int> slots = luck.Set(row => row.SlotID);
+        foreach (int slot in slots)
+        {
+            if (Items.Where(item => luck.Any(row => row.SlotID == slot && row.EquipGachaID == item.EquipGachaID))
+                .Select(item => item.ItemSubCategory).Distinct().Count() != 1)
+                problems.Add($"LuckyShopSpec_EquipGacha: {slot} must draw the one kind that its name says");
+        }
+
         Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex)
             .Unique(row => row.UniqueIndex)
             .Names(crates.Set(row => row.UniqueIndex), row => row.PackageID)

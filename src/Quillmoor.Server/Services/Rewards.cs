@@ -52,9 +52,9 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
         return table.SelectRandomItem();
     }
 
-    /// <summary>The heroes of these grades that the shops' draws know.</summary>
+    /// <summary>The heroes of these grades whom the honor shop draws, or else those of the ordinary summons. Nobody belongs to both.</summary>
     public List<HeroSpec> DrawableHeroes(HeroGrade least, HeroGrade most, bool isHonor) => Tables.Heroes.CollectableHeroSpecs.FindAll(hero =>
-        hero.EvolutionLevel == 0 && hero.Grade >= least && hero.Grade <= most && (isHonor ? hero.HonorGachaID : hero.HeroGachaID) > 0);
+        hero.EvolutionLevel == 0 && hero.Grade >= least && hero.Grade <= most && hero.HeroGachaID > 0 && hero.HonorGachaID > 0 == isHonor);
 
     public string DrawHero(HeroGrade least, HeroGrade most, bool isHonor) =>
         Draw(DrawableHeroes(least, most, isHonor), hero => hero.GachaFrequency).UniqueName;
