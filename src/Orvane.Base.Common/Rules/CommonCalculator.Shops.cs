@@ -67,6 +67,14 @@ public static partial class CommonCalculator
 
     public static bool IsLuckyShopOpened(UTCDateTime now) => SharedConstants.LuckyShopOpenDays.Contains(UtcDate(now).DayOfWeek);
 
+    /// <summary>The first midnight from now on with which a day begins on which it is open.</summary>
+    public static UTCDateTime NextLuckyShopOpening(UTCDateTime now)
+    {
+        UTCDateTime midnight = NextDailyMissionStartTime(now);
+        while (!IsLuckyShopOpened(midnight)) midnight += TimeSpan.FromDays(1);
+        return midnight;
+    }
+
     /// <summary>How often a discounted product may be bought: the event's value holds the limits of two products, two digits each.</summary>
     public static int GetCashDiscountProductPurchaseLimit(EventInfo? eventInfo, CashShopSpec product)
     {

@@ -129,6 +129,7 @@ public static class ConstString
     public static string UI_AdventQuestItemsReceived;
     public static string UI_AdventQuestNotEnoughConditionsMsg;
     public static string UI_AdventQuestNotEnoughMaterialsMsg;
+    public static string UI_AdventQuestPaidByMail;
     public static string UI_AdventQuestRewardReceived;
     public static string UI_AdventQuestStartButtonText;
     public static string UI_AdventRemainPointFormat;
@@ -456,11 +457,13 @@ public static class ConstString
     public static string UI_EventItemCollectOnce;
     public static string UI_EventItemCollectRepeat;
     public static string UI_EventLeftTime;
+    public static string UI_EventPeriodFormat;
     public static string UI_EventQuest_Branch_Description;
     public static string UI_EventQuest_CheckMissionTarget;
     public static string UI_EventQuest_Completed;
     public static string UI_EventQuest_CompletedDesc;
     public static string UI_EventQuest_NoConditions;
+    public static string UI_EventQuest_PaidByMail;
     public static string UI_EventQuest_ScriptNotSelected;
     public static string UI_EventQuest_Title;
     public static string UI_EventRewardReceivedMsg;

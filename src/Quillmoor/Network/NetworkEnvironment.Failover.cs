@@ -115,7 +115,7 @@ public sealed partial class NetworkEnvironment
         ServerFailureType.EventQuestNotStarted => ConstString.UI_EventTerminated,
         // A winner has left the choice open over later seasons.
         ServerFailureType.HonorArenaNotWinner or ServerFailureType.HonorArenaNotSuperGrandSlammer => ConstString.UI_EventTerminated,
-        ServerFailureType.LuckyShop_ShopClosed => ConstString.UI_LuckyShopClosed,
+        ServerFailureType.LuckyShop_ShopClosed => UIWinLuckyShop.WhenItOpens,
         ServerFailureType.LuckyShop_PurchaseCountExceeded => ConstString.UI_LuckyShop_AlreadyBought,
         _ => null,
     };

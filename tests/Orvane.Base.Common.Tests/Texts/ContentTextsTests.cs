@@ -60,6 +60,18 @@ public partial class ContentTextsTests
         Assert.DoesNotContain(TableNames.SelectMany(Read).Select(row => row.Texts[language]), text => unwanted.IsMatch(text!));
     }
 
+    /// <summary>Days turn at midnight UTC, so half of the world would read the wrong name.</summary>
+    [Theory]
+    [InlineData(0, "Mondays?|Tuesdays?|Wednesdays?|Thursdays?|Fridays?|Saturdays?|Sundays?|weekends?")]
+    [InlineData(1, "lunes|martes|miércoles|jueves|viernes|sábados?|domingos?|fin de semana")]
+    [InlineData(2, "segundas?(-feira)?|terças?|quartas?|quintas?|sextas?|sábados?|domingos?|fim de semana")]
+    public void NoNoticeNamesAWeekday(int language, string days)
+    {
+        Regex day = new($@"\b({days})\b", RegexOptions.IgnoreCase);
+        string[] tables = ["LangSpecNoticeTitle_Data", "LangSpecInformation_Data", "ConstString_Data", "CalendarSpec_Data"];
+        Assert.DoesNotContain(tables.SelectMany(Read).Select(row => row.Texts[language]), text => day.IsMatch(text!));
+    }
+
     /// <summary>In a fight, the one stands right above the other.</summary>
     [Fact]
     public void NoStageHasTheNameOfAFoe()

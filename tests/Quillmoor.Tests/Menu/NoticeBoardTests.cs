@@ -37,6 +37,16 @@ public sealed class NoticeBoardTests : IDisposable
         Play("tap InnMenu/Events", "wait UiWinNotice", "gone Skip/Mark");
     }
 
+    [Theory]
+    [InlineData("America/New_York", "From 3/3 19:00 to 3/4 19:00")]
+    [InlineData("Australia/Sydney", "From 3/4 11:00 to 3/5 11:00")]
+    public void ANoticeSaysFromWhenToWhenOnThePlayersClock(string zone, string period)
+    {
+        using DeviceSettings device = new(zone);
+        Begin(days: 0);
+        Play("tap InnMenu/Events", "expect Letter/Heading Double Gold", "expect Letter/Period " + period);
+    }
+
     [Fact]
     public void NoticesSayWhoTheNeighboursAreAndWhatTheStoreCosts()
     {

@@ -29,7 +29,7 @@ public sealed class SmallShopTests : IDisposable
     {
         EnterAs("mid");
         Play(Shops, Lucky);
-        Dismiss(ConstString.UI_LuckyShopClosed);
+        Dismiss(UIWinLuckyShop.WhenItOpens);
 
         Play("skip 22h");
         UIWinLuckyShop.Create();
@@ -59,7 +59,7 @@ public sealed class SmallShopTests : IDisposable
         Assert.Equal((true, ConstString.UI_LuckyShop_AlreadyBought), (Tile(0).Fader.Active, Tile(0).FaderLabel.Text));
         Buy(1);
         Play("wait UiWinSimpleConfirmUseGem", "skip 16h", "gone UiWinSimpleConfirmUseGem");
-        Dismiss(ConstString.UI_LuckyShopClosed);
+        Dismiss(UIWinLuckyShop.WhenItOpens);
         Assert.Null(Stack.FindWindow<UIWinLuckyShop>());
     }
 

@@ -29,6 +29,15 @@ public static class NoticeProcedure
 
     public static string TextOf(NoticeSpec notice) => Game.NoticeTitleLang.FindByName(notice.UiTitleNameID + TextSuffix);
 
+    /// <summary>From when to when the event lasts where the player is; empty for what never ends.</summary>
+    public static string PeriodOf(NoticeSpec notice)
+    {
+        if (Game.EventInfo?.TargetEventInfo(notice.EventType) is not { } time || time.EventEndTime == UTCDateTime.MaxValue) return "";
+        string begin = DurationUIProcedure.GetMomentLabel(time.EventBeginTime.ToLocalTime());
+        string end = DurationUIProcedure.GetMomentLabel(time.EventEndTime.ToLocalTime());
+        return string.Format(ConstString.UI_EventPeriodFormat, begin, end);
+    }
+
     public static bool IsReached(EventRewardSpec goal) => goal.EventType switch
     {
         LimitedEventType.HeroMaxLevel => Account.FinishedHeroes.Ids.Count >= goal.ConditionCount,

@@ -5,7 +5,7 @@ public sealed partial class UiWinNotice
     private const string Template = UiWindowStack.WinPrefabPath_PopUp_Notice;
     private const int Height = 1010, BoardHeight = 820, PageWidth = 392, Inside = UiWinNoticeItem.Width + PageWidth + Kit.ScrollBarWidth * 2;
     private const int BannerHeight = Inside * 200 / 640, Gap = 8, PageHeight = BoardHeight - BannerHeight - Gap;
-    private const int TextWidth = PageWidth - 48, MostTextHeight = 390, EmblemSize = 280;
+    private const int TextWidth = PageWidth - 48, MostTextHeight = 390, EmblemSize = 280, PeriodSize = 21, PeriodHeight = 30;
 
     [Sample]
     private static void Sample() => Create();
@@ -57,6 +57,7 @@ public sealed partial class UiWinNotice
             Kit.Card("Letter", PageWidth + Kit.ScrollBarWidth, PageHeight,
                 Kit.Box("Emblem", EmblemSize, EmblemSize, shine, Kit.Picture("Picture", width: emblem).Into(out win.NoticeEmblem)),
                 Kit.Title("Heading", 31, width: TextWidth, color: Hue.Heading).Into(out win.NoticeHeading),
+                Kit.Text("Period", PeriodSize, width: TextWidth, color: Hue.Second).Into(out win.NoticePeriod),
                 Kit.Text("Text", 25, width: TextWidth, height: MostTextHeight).Into(out win.NoticeText))
                 .Against(Pivot.BottomRight, Inside, BoardHeight))
             .Taken(out win.NoticeTextureArea);
@@ -69,20 +70,22 @@ public sealed partial class UiWinNotice
     /// <summary>The emblem takes what the text leaves.</summary>
     private void ArrangeLetter()
     {
-        const int margin = 20, heading = 40;
+        const int margin = 20, title = 40;
+        int heading = NoticePeriod.Text.Length > 0 ? title + PeriodHeight : title;
         float text = MathF.Min(NoticeText.TextSize.Y, MostTextHeight);
         float emblem = MathF.Min(EmblemSize, PageHeight - margin * 4 - heading - text), air = (PageHeight - emblem - heading - text) / 3.5f;
         float top = PageHeight / 2f - air;
         SceneObject picture = NoticeEmblem.Owner.Parent!;
         picture.LocalScale = new(emblem / EmblemSize);
         picture.At(0, top - emblem / 2);
-        NoticeHeading.Owner.At(0, top - emblem - air - heading / 2f);
+        NoticeHeading.Owner.At(0, top - emblem - air - title / 2f);
+        NoticePeriod.Owner.At(0, top - emblem - air - title - PeriodHeight / 2f);
         NoticeText.Owner.At(0, top - emblem - air * 1.5f - heading - text / 2);
     }
 
     private static SceneObject EventPage(UiWinNotice win)
     {
-        const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - detailHeight - Gap;
+        const int detailHeight = 112, ownedWidth = 112, ownedHeight = 40, listHeight = PageHeight - PeriodHeight - detailHeight - Gap;
         SceneObject owned = Kit.Horizontal("Owned", Gap, [.. Enumerable.Range(0, UiWinNoticeEventItem.MostMaterials).Select(Owned)]);
         SceneObject heroes = Tally("Heroes", Kit.Picture("Icon", "podium", ownedHeight), out win.HeroMaxLevelCountLabel);
         SceneObject rewards =
@@ -91,6 +94,8 @@ public sealed partial class UiWinNotice
             Kit.Box("Rewards page", PageWidth, PageHeight,
                 Kit.Text("Detail", 22, width: PageWidth - Gap, height: detailHeight).Against(Pivot.Top, PageWidth, PageHeight)
                     .Into(out win.EventDetailLabel),
+                Kit.Text("Period", PeriodSize, width: PageWidth - Gap, height: PeriodHeight, color: Hue.Second)
+                    .Against(Pivot.Top, PageWidth, PageHeight, detailHeight).Into(out win.EventPeriod),
                 Kit.Box("List", PageWidth, listHeight, rewards.Into(out win.EventList)).Against(Pivot.Bottom, PageWidth, PageHeight))
                 .Against(Pivot.BottomRight, Inside - Kit.ScrollBarWidth * 2, BoardHeight))
             .Taken(out win.EventListArea).Hidden();

@@ -14,11 +14,11 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
     public SceneObject NoticeTextureArea;
     public UITexture NoticeTexture;
     public Sprite NoticeEmblem;
-    public Label NoticeHeading, NoticeText;
+    public Label NoticeHeading, NoticePeriod, NoticeText;
 
     public SceneObject EventListArea;
     public UITexture EventTexture;
-    public Label EventDetailLabel, HeroMaxLevelCountLabel;
+    public Label EventPeriod, EventDetailLabel, HeroMaxLevelCountLabel;
     public AdvenceListContent EventList;
     public List<Label> ItemCountLabelList = [];
     public List<UITexture> ItemIconList = [];
@@ -116,6 +116,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
         Game.TextureResourceManager.SetTexture(NoticeTexture, notice.MainTextureName);
         NoticeEmblem.SpriteName = notice.TitleSpriteName;
         NoticeHeading.Text = NoticeProcedure.TitleOf(notice);
+        NoticePeriod.Text = NoticeProcedure.PeriodOf(notice);
         NoticeText.Text = NoticeProcedure.TextOf(notice);
         ArrangeLetter();
     }
@@ -123,6 +124,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
     private void ShowRewardList(NoticeSpec notice, bool resetScroll)
     {
         if (!string.IsNullOrEmpty(notice.MainTextureName)) Game.TextureResourceManager.SetTexture(EventTexture, notice.MainTextureName);
+        EventPeriod.Text = NoticeProcedure.PeriodOf(notice);
         EventDetailLabel.Text = NoticeProcedure.TextOf(notice);
         HeroMaxLevelCountLabel.Owner.Parent!.Active = notice.EventType == LimitedEventType.HeroMaxLevel;
         HeroMaxLevelCountLabel.Text = $"{Game.PlayerData.AccountData.FinishedHeroes.Ids.Count:n0}";

@@ -12,6 +12,10 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
 
     private long timeEventIndex, shopCloseEventIndex;
 
+    /// <summary>For whoever comes on another day.</summary>
+    public static string WhenItOpens => string.Format(
+        ConstString.UI_LuckyShopClosed, DurationUIProcedure.GetMomentLabel(CommonCalculator.NextLuckyShopOpening(TimeManager.Now).ToLocalTime()));
+
     private static GameInstance Game => GameInstance.Instance;
 
     private UIWinLuckyShopPage SelectedPage => TabController.SelectedTabIndex == 0 ? EquipTab : PackageTab;
@@ -20,7 +24,7 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
     {
         if (!CommonCalculator.IsLuckyShopOpened(TimeManager.Now))
         {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShopClosed);
+            UiWinSimpleNotification.CreateA1(WhenItOpens);
             return null;
         }
 
@@ -80,7 +84,7 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
         stack.RemoveUpperWindowsFromStack(this);
         stack.RemoveWindowFromStack(this);
-        UiWinSimpleNotification.CreateA1(ConstString.UI_LuckyShopClosed);
+        UiWinSimpleNotification.CreateA1(WhenItOpens);
     }
 
     private void DeregisterEvents()
