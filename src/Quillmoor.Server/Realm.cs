@@ -44,6 +44,7 @@ internal sealed class Realm
     public Mail Mail => field ??= new(this);
     public Progress Progress => field ??= new(this);
     public Runs Runs => field ??= new(this);
+    public AdventPreparation AdventPreparation => field ??= new(this);
     public GuerrillaFinds GuerrillaFinds => field ??= new(this);
     public HeroMaxLevelEvent HeroMaxLevelEvent => field ??= new(this);
     public ArenaTickets ArenaTickets => field ??= new(this);

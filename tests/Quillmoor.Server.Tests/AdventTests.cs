@@ -28,8 +28,28 @@ public sealed class AdventTests : RealmTest
         Assert.Equal(ServerFailureType.EventQuestNotStarted, await client.Fail(Complete, Quest(1)));
         await client.Call<object>(Take, Quest(1));
         Assert.Equal(ServerFailureType.EventQuestNotCleared, await client.Fail(Complete, Quest(1)));
-        await Wind(days: 10);
-        Assert.Equal(ServerFailureType.AdventDungeon_NotOpenedDungeon, await client.Fail(Complete, Quest(1)));
+        await Wind(days: 3);
+        Assert.Equal(ServerFailureType.AlreadyTerminatedEvent, await client.Fail(Complete, Quest(1)));
+        Assert.Equal(ServerFailureType.AlreadyTerminatedEvent, await client.Fail(Take, Quest(1)));
+    }
+
+    [Theory]
+    [InlineData(3, 3, 1)]
+    [InlineData(3, 14, 1)]
+    [InlineData(2, 3, 0)]
+    public async Task What_was_done_before_the_invasion_is_paid_once_by_mail_however_late_the_inn_opens(int brews, int daysLater, int letters)
+    {
+        Do(player => player.Account.AdventQuestInfo.ClearedQuests = [.. Enumerable.Range(1, LastQuest - 1)]);
+        await client.Call<object>(Take, Quest(LastQuest));
+        for (int brew = 0; brew < brews; brew++) Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Alchemy)));
+        for (int look = 0; look < 2; look++)
+        {
+            await Wind(look == 0 ? daysLater : 1);
+            Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Alchemy)));
+            Assert.Equal(letters, (await MailOf(client, SharedConstants.MailType_AdventQuestReward_Gem)).Count);
+            Assert.Equal(letters, (await MailOf(client, SharedConstants.MailType_FinishedQuest_Thing)).Count(mail =>
+                mail.Parameters[SharedConstants.MailParameter_BaseItemIndex] == $"{Ticket}"));
+        }
     }
 
     [Fact]

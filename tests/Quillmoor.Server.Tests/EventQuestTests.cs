@@ -1,3 +1,5 @@
+using System.Globalization;
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Quests;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
@@ -6,7 +8,7 @@ namespace Quillmoor.Server.Tests;
 public sealed class EventQuestTests : RealmTest
 {
     private const string StartPath = "/eventquest/start", CompletePath = "/eventquest/complete";
-    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5, Tenants = 6;
+    private const int FirstStage = 1, Choice = 2, Party = 3, Home = 4, Family = 5, Tenants = 6, Shell = 800001;
 
     private EventQuestInfo State => Read(player => player.Account.EventQuestInfo);
 
@@ -46,6 +48,36 @@ public sealed class EventQuestTests : RealmTest
         await client.Call<ClearEventQuestResultInfo>(CompletePath, home);
         Assert.Equal(EventQuestNotOpened, await Refusal(Party));
         Assert.Equal(Tenants, State.CurrentQuestIndex);
+    }
+
+    [Theory]
+    [InlineData(Party, 0, 0, 10, 4000, 20)]
+    [InlineData(Family, 3, 0, 0, 5000, 40)]
+    [InlineData(Family, 3, 27, 0, 5000, 40)]
+    [InlineData(Family, 2, 0, 0, 0, 0)]
+    public async Task What_was_done_before_the_visit_ended_is_paid_once_by_mail_however_late_the_inn_opens(
+        int quest, int wins, int daysAway, int shellsTaken, int gold, int gems)
+    {
+        await GoTo(CollaborationType.Summer);
+        Do(player =>
+        {
+            player.Account.EventQuestInfo.CurrentQuestIndex = quest;
+            Realm.Rewards.Grant(player, new() { Items = Realm.Rewards.Make(Shell, 12) });
+        });
+        ClearEventQuestInfo started = await Begin(quest);
+        for (int win = 0; win < wins; win++) Clear("Summer_Easy");
+
+        const int days = 4;
+        clock.Now = new DateTimeOffset(clock.Now.UtcDateTime.Date, TimeSpan.Zero).AddDays(days + daysAway);
+        await Restart();
+        Clear("Summer_Easy");
+        Assert.Equal(EventQuestNotStarted, await client.Fail(CompletePath, started));
+        Assert.Equal(12 - shellsTaken, Read(player => Realm.Inventory.Count(player, Shell)));
+        Assert.Equal((gold, gems), (await Sum(SharedConstants.MailType_FinishedQuest_Gold), await Sum(SharedConstants.MailType_FinishedQuest_Gem)));
+        Assert.Equal(gold > 0, (await MailOf(client, SharedConstants.MailType_FinishedQuest_Thing)).Count > 0);
+
+        async Task<int> Sum(string type) => (await MailOf(client, type)).Sum(mail => int.Parse(
+            mail.Parameters[SharedConstants.MailParameter_Count], NumberStyles.Number, CultureInfo.InvariantCulture));
     }
 
     [Fact]

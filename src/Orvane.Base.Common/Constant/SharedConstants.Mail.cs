@@ -101,4 +101,12 @@ public partial class SharedConstants
     public const string MailType_AdventPointReward_Hero = "MailType_AdventPointReward_Hero";
     public const string MailType_AdventPointReward_Item = "MailType_AdventPointReward_Item";
     public const string MailType_AdventQuestReward_Gem = "MailType_AdventQuestReward_Gem";
+    public const string MailType_FinishedQuest_Gold = "MailType_FinishedQuest_Gold";
+    public const string MailType_FinishedQuest_Gem = "MailType_FinishedQuest_Gem";
+    public const string MailType_FinishedQuest_Mileage = "MailType_FinishedQuest_Mileage";
+    public const string MailType_FinishedQuest_Thing = "MailType_FinishedQuest_Thing";
+
+    /// <summary>For a quest that was done, but not handed in, before its event ended.</summary>
+    public static readonly string[] MailTypes_FinishedQuest =
+        [MailType_FinishedQuest_Gold, MailType_FinishedQuest_Gem, MailType_FinishedQuest_Mileage, MailType_FinishedQuest_Thing];
 }

@@ -15,7 +15,9 @@ internal sealed class AdventDungeonFamily(Realm realm) : Family(realm)
     {
         Visit visit = player.Record<Visit>("advent");
         string opened = Tables.Advent.LatestRun(Clock.Now)?.AdventOpenDate ?? "";
-        if (visit.Opened is not null && visit.Opened != opened)
+        bool isAnother = visit.Opened is not null && visit.Opened != opened;
+        if (isAnother || Tables.Advent.StatusAt(Clock.Now) != AdventStatus.Prepare) Realm.AdventPreparation.End(player);
+        if (isAnother)
         {
             player.Account.AdventQuestInfo = new() { ClearedQuests = [], CurrentQuest = new() };
             player.Account.ClearedAdventDungeonStageNames = [];

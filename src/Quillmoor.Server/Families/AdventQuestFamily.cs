@@ -35,17 +35,13 @@ internal sealed class AdventQuestFamily(Realm realm) : Family(realm)
         Require.That(
             AdventQuestRules.IsCompleted(quest, state.CurrentQuest.CurrentProgress, HoldingsOf(player)), ServerFailureType.EventQuestNotCleared);
 
-        foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
-        if (quest.QuestID == Tables.AdventQuests.LastQuestID(Group) && !state.ClearedQuests.Contains(quest.QuestID))
-            Mail.Send(player, SharedConstants.MailType_AdventQuestReward_Gem, Goods.Of(CostType.Gem, quest.FirstFinishRewardGem));
-        state.ClearedQuests.Add(quest.QuestID);
-        state.CurrentQuest = new();
-        IEnumerable<(int Item, int Count)> paid = AdventQuestRules.ItemsPaid(Tables.DropSets.FindById(quest.DropSetId));
-        Goods goods = new() { Items = [.. paid.SelectMany(slot => Rewards.Make(slot.Item, slot.Count))] };
-        return new() { Rewards = Rewards.Grant(player, goods).Items };
+        return new() { Rewards = Rewards.Grant(player, Realm.AdventPreparation.HandIn(player, quest)).Items };
     }
 
-    /// <summary>A window that was open when the invasion began is still served.</summary>
-    private AdventQuestSpec Find(int questId) =>
-        Require.Present(Tables.AdventQuests.FindQuestByIndex(Group, questId), ServerFailureType.AdventDungeon_NotOpenedDungeon);
+    /// <summary>The window may have been open when the invasion began.</summary>
+    private AdventQuestSpec Find(int questId)
+    {
+        Require.That(Tables.Advent.StatusAt(Clock.Now) == AdventStatus.Prepare, ServerFailureType.AlreadyTerminatedEvent);
+        return Require.Present(Tables.AdventQuests.FindQuestByIndex(Group, questId), ServerFailureType.NoSpec);
+    }
 }

@@ -1,17 +1,23 @@
 namespace Quillmoor.Server.Families;
 
-/// <summary>The summer visitor's chain of quests. It starts anew at each visit; a quest that outlasts the visit is still paid.</summary>
+/// <summary>The summer visitor's chain of quests. It starts anew at each visit.</summary>
 internal sealed class EventQuestFamily(Realm realm) : Family(realm)
 {
-    private bool IsRunning => CommonCalculator.IsEventActivated(Tables.Calendar.EventsAt(Clock.Now), LimitedEventType.Summer, Clock.Now);
+    /// <summary>Null while she is away.</summary>
+    private EventTimeInfo? Visit =>
+        Tables.Calendar.Next(LimitedEventType.CollaborationDungeon, Clock.Now) is { EventValue: (int)CollaborationType.Summer } next
+        && next.IsEventActivated(Clock.Now)
+            ? next
+            : null;
 
     public override void Prepare(Player player) => player.Account.EventQuestInfo ??= EventQuestSpecManager.ChainAt(0);
 
     public override void CatchUp(Player player)
     {
-        if (Tables.Calendar.Next(LimitedEventType.CollaborationDungeon, Clock.Now) is { EventValue: (int)CollaborationType.Summer } visit
-            && player.Record<EventVisit>("eventquest").Begins(visit, Clock.Now))
-            player.Account.EventQuestInfo = Tables.EventQuests.NewChain();
+        EventTimeInfo? visit = Visit;
+        bool isNew = visit is not null && player.Record<EventVisit>("eventquest").Turns(visit);
+        if (isNew || visit is null) EndVisit(player);
+        if (isNew) player.Account.EventQuestInfo = Tables.EventQuests.NewChain();
     }
 
     public override void AtLogin(Player player)
@@ -34,7 +40,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     {
         EventQuestInfo state = player.Account.EventQuestInfo;
         EventQuestSpec quest = Require.Present(Tables.EventQuests.FindQuestByIndex(request.QuestIndex), ServerFailureType.NoSpec);
-        Require.That(IsRunning, ServerFailureType.AlreadyTerminatedEvent);
+        Require.That(Visit is not null, ServerFailureType.AlreadyTerminatedEvent);
         Require.That(IsOffered(player, quest), ServerFailureType.EventQuestNotOpened);
 
         state.CurrentQuestIndex = quest.Id;
@@ -64,18 +70,8 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         Require.That(
             quest.RequestType == PubRequestType.Branch || EventQuestSpecManager.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)),
             ServerFailureType.EventQuestNotCleared);
-        foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
-
-        // A choice comes again after a restart, until the chosen quest has been started.
-        bool isFirstTime = !state.ClearedQuests.Contains(quest.Id);
-        if (isFirstTime) state.ClearedQuests.Add(quest.Id);
-        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedEventQuestIndex, quest.Id);
-        Goods goods = isFirstTime ? RewardOf(quest) : new() { Money = RequestRules.MoneyPaid(new()) };
+        Goods goods = HandIn(player, quest);
         Granted granted = Rewards.Grant(player, goods);
-
-        Stop(state);
-        state.CurrentQuestIndex = EventQuestSpecManager.IndexAfter(quest);
-        Array.Clear(state.DialogShown);
         ClearEventQuestResultInfo paid = new()
         {
             RewardMoneys = goods.Money,
@@ -83,7 +79,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
             RewardItems = granted.Items,
             RewardHero = granted.Heroes.FirstOrDefault()!,
         };
-        if (HasResultWindow(quest)) state.Untold = new() { QuestId = quest.Id, Paid = paid };
+        if (EventQuestSpecManager.HasResultWindow(quest)) state.Untold = new() { QuestId = quest.Id, Paid = paid };
         return paid;
     }
 
@@ -116,6 +112,35 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         return GetDialogStatus(player);
     }
 
+    /// <summary>What was done in time is paid by mail; all else is over.</summary>
+    private void EndVisit(Player player)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        if (state.CurrentInstanceID == 0) return;
+        EventQuestSpec? quest = Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex);
+        if (EventQuestSpecManager.IsCompleted(quest, state.CurrentProgress, HoldingsOf(player)))
+            Rewards.MailFinishedQuest(player, HandIn(player, quest!));
+        else
+            Stop(state);
+    }
+
+    /// <summary>Takes what the quest asks for, and moves the chain on.</summary>
+    /// <returns>What it pays.</returns>
+    private Goods HandIn(Player player, EventQuestSpec quest)
+    {
+        EventQuestInfo state = player.Account.EventQuestInfo;
+        foreach ((int item, int count) in RequestRules.ItemsWanted(quest)) Inventory.Take(player, item, count);
+
+        // A choice comes again after a restart, until the chosen quest has been started.
+        bool isFirstTime = !state.ClearedQuests.Contains(quest.Id);
+        if (isFirstTime) state.ClearedQuests.Add(quest.Id);
+        Progress.ReportValue(player, QuestSpec.MissionTypes.ClearedEventQuestIndex, quest.Id);
+        Stop(state);
+        state.CurrentQuestIndex = EventQuestSpecManager.IndexAfter(quest);
+        Array.Clear(state.DialogShown);
+        return isFirstTime ? RewardOf(quest) : new() { Money = RequestRules.MoneyPaid(new()) };
+    }
+
     private static void Stop(EventQuestInfo state)
     {
         state.CurrentInstanceID = 0;
@@ -139,10 +164,8 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
             && Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex)?.QuestBranchSpec?.BranchQuestIDs.Contains(quest.Id) == true;
     }
 
-    private static bool HasResultWindow(EventQuestSpec quest) => quest.DropSetType is MainQuestDropsetType.Item or MainQuestDropsetType.Hero;
-
     /// <summary>Without a result window the client adds nothing but money.</summary>
-    private Goods RewardOf(EventQuestSpec quest) => HasResultWindow(quest)
+    private Goods RewardOf(EventQuestSpec quest) => EventQuestSpecManager.HasResultWindow(quest)
         ? Rewards.For(quest)
         : new() { Money = RequestRules.MoneyPaid(quest) };
 }

@@ -5,9 +5,6 @@ internal sealed class EventVisit
 {
     public UTCDateTime? BeginTime { get; set; }
 
-    /// <summary>True once for each occurrence, at the first look while it runs.</summary>
-    public bool Begins(EventTimeInfo occurrence, UTCDateTime now) => occurrence.IsEventActivated(now) && Turns(occurrence);
-
     /// <summary>
     /// True once for each occurrence, from the end of the one before: a client that is started between them sees it begin.
     /// An earlier one never begins again.

@@ -96,6 +96,23 @@ internal sealed class Rewards(Realm realm) : RealmPart(realm)
             Mail.Send(player, type, reward.RewardType == CostType.Hero ? new() { Heroes = [HeroOf(reward)] } : new() { Items = [ItemOf(reward)] });
     }
 
+    /// <summary>For a quest that was done in time, but not handed in before its giver left. Experience can't be sent: it comes at once.</summary>
+    public void MailFinishedQuest(Player player, Goods reward)
+    {
+        AddExperience(player, reward.Experience);
+        foreach ((CostType currency, int amount) in reward.Money)
+            if (amount > 0) Mail.Send(player, TypeOf(currency), Goods.Of(currency, amount));
+        foreach (ItemInfo item in reward.Items) Mail.Send(player, SharedConstants.MailType_FinishedQuest_Thing, new() { Items = [item] });
+        foreach (string hero in reward.Heroes) Mail.Send(player, SharedConstants.MailType_FinishedQuest_Thing, new() { Heroes = [hero] });
+
+        static string TypeOf(CostType currency) => currency switch
+        {
+            CostType.Gold => SharedConstants.MailType_FinishedQuest_Gold,
+            CostType.Gem => SharedConstants.MailType_FinishedQuest_Gem,
+            _ => SharedConstants.MailType_FinishedQuest_Mileage,
+        };
+    }
+
     private string HeroOf(EventRewardSpec reward)
     {
         if (!string.IsNullOrEmpty(reward.RewardHeroUniqueName)) return reward.RewardHeroUniqueName;

@@ -13,7 +13,10 @@ namespace Quillmoor.Tests.Mirror;
 internal sealed class MailMirror : IMirrorShare
 {
     private static readonly string[] SeenLater =
-        [SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward, SharedConstants.MailType_InfiniteRankReward];
+    [
+        SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward, SharedConstants.MailType_InfiniteRankReward,
+        .. SharedConstants.MailTypes_FinishedQuest,
+    ];
 
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {

@@ -72,6 +72,20 @@ public sealed class AdventTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasDoneBeforeTheInvasionComesByMail()
+    {
+        const int wood = 500001;
+        Begin(AccountPreset.Mid, days: 0, (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(wood, 12) }));
+        int logs = Owned(wood);
+        Play("tap AdventPrepare", $"tap {Prepare}/Start", $"gone {Prepare}/Start", "skip 14h1s", "dismiss greetings", "gone AdventPrepare");
+        Play("expect UiSysMsgRequestClear/Message " + ConstString.UI_AdventQuestPaidByMail, "gone " + Prepare);
+        Assert.Equal((logs - 12, 0), (Owned(wood), Chain.CurrentQuestIndex));
+        Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_FinishedQuest_Thing);
+        Kill();
+        Assert.Equal((logs - 12, 0), (Owned(wood), Chain.CurrentQuestIndex));
+    }
+
+    [Fact]
     public void ASweptStageIsNotFoughtFor()
     {
         const int scouts = 2;

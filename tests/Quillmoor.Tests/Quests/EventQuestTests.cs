@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
@@ -19,6 +20,8 @@ public sealed class EventQuestTests : IDisposable
     private static GameInstance Game => GameInstance.Instance;
 
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
+
+    private static int Shells => Game.PlayerData.InventoryData.GetMiscItemTotalCount(Shell);
 
     private static EventQuestIndicator.State? Look => Game.EventQuestManager.Indicator?.CurrentState;
 
@@ -114,19 +117,40 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Theory]
-    [InlineData(FirstStage, false, Detail + "/Accept")]
-    [InlineData(Party, true, Detail + "/Complete")]
-    [InlineData(Choice, true, Branch + "/OK")]
-    public void AWindowThatOutlastsTheEventDoesNothingAndCloses(int quest, bool isStarted, string button)
+    [InlineData(FirstStage, false, Detail + "/Accept", 0)]
+    [InlineData(Party, true, Detail + "/Complete", 4000)]
+    [InlineData(Choice, true, Branch + "/OK", 0)]
+    public void SheLeavesWithHerWindowsAndSendsWhatWasEarned(int quest, bool isStarted, string button, int gold)
     {
         Begin(quest, isStarted);
-        Play("tap EventQuestIndicator/Button", "wait " + button, "skip 4d", "dismiss greetings", "tap " + button, $"tap {Detail}/Close");
-        Play("gone EventQuestIndicator");
+        int shells = Shells;
+        Play("tap EventQuestIndicator/Button", "wait " + button, "skip 4d", "dismiss greetings", "gone " + button, "gone EventQuestIndicator");
+        if (gold > 0) Play("expect UiSysMsgRequestClear/Message " + ConstString.UI_EventQuest_PaidByMail);
         Assert.Equal((0, 0), (Stack.Count, game.Proxy.Count("eventquest/")));
+        Assert.Equal(gold > 0 ? shells - 10 : shells, Shells);
 
         game.StartOn("device");
         EnterAgain();
         Assert.Equal((0, null), (Quests.CurrQuestIndex, Look));
+        long before = PlayedGame.Account.GoldCount;
+        Claim(SharedConstants.MailType_FinishedQuest_Gold);
+        Assert.Equal(before + gold, PlayedGame.Account.GoldCount);
+    }
+
+    [Fact]
+    public void AWinThatComesAfterHerVisitCountsForNothing()
+    {
+        Begin(Family, isStarted: true, progress: 2);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.ScenarioDungeon);
+        Play("tap SummerEventDungeonButton", "tap Summer_Easy", "tap Ready", "tap EnterButton");
+        Until(() => PlayedRun.IsInBattle);
+        Play("skip 4d", "dismiss greetings");
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30", "tap GetRewardButton", "wait ExitButton 30", "tap ExitButton");
+        Until(() => !PlayedRun.IsRunning);
+        Play("wait 1");
+        Assert.NotEqual(ConstString.UI_CompletedEventQuest, Stack.Owner.Find<UiSysMsgRequestClear>()?.RequestClearMessage.Text);
+        Assert.DoesNotContain(Game.PlayerData.MailBox.MailList, mail => SharedConstants.MailTypes_FinishedQuest.Contains(mail.MailType));
     }
 
     [Fact]
@@ -240,6 +264,13 @@ public sealed class EventQuestTests : IDisposable
         Begin(Party, preset: preset);
         Play("tap EventQuestIndicator/Button", $"expect {Detail}/Client/Client [{cook}]", $"tap {Detail}/Accept");
         Play($"expect UiWinStoryPlayer/Speaker {cook}");
+    }
+
+    private static void Claim(string type)
+    {
+        MailInfoViewOnly[] letters = [.. Game.PlayerData.MailBox.MailList.Where(mail => mail.MailType == type)];
+        Game.PlayerData.MailBox.RunAction([.. letters.Select(mail => mail.ID)], results => MailActionRewardProcessor.Process(letters, results));
+        Play("wait 1", "dismiss greetings");
     }
 
     private static void SkipScene()

@@ -32,6 +32,9 @@ public sealed class EventQuestSpecManager : SpecTable<EventQuestSpec>
     public static bool AcceptsParty(EventQuestSpec? quest, Deed deed) =>
         deed.Heroes is null || RequestRules.MissionOf(quest)?.CheckUsingHero(deed.Heroes) != false;
 
+    /// <summary>Without one, a quest pays nothing but money.</summary>
+    public static bool HasResultWindow(EventQuestSpec quest) => quest.DropSetType is MainQuestDropsetType.Item or MainQuestDropsetType.Hero;
+
     /// <summary>Where the chain stands once a quest is completed. After a choice it waits for the chosen quest to be started.</summary>
     public static int IndexAfter(EventQuestSpec quest) => quest.DropSetType == MainQuestDropsetType.None ? quest.Id : quest.NextQuestId;
 

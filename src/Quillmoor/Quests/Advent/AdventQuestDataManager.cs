@@ -23,7 +23,9 @@ public sealed class AdventQuestDataManager
 
     private static AdventQuestSpecManager Quests => Game.AdventQuestSpecManager;
 
-    private static int Group => Game.AdventSpecManager.AdventGroupID;
+    /// <summary>Only while it is being prepared for.</summary>
+    private static int Group =>
+        Game.AdventSpecManager.AdventDungeonStatus == AdventStatus.Prepare ? Game.AdventSpecManager.AdventGroupID : AdventCalendar.NoGroup;
 
     private static UiWinPopUpAdventPrepare? Window => MainUiConnector.Instance.WindowStack.FindWindow<UiWinPopUpAdventPrepare>();
 
@@ -38,6 +40,23 @@ public sealed class AdventQuestDataManager
     {
         ClearedQuestList = [];
         CurrentQuestIndex = CurrentProgress = 0;
+    }
+
+    /// <summary>With the invasion: what was done in time comes by mail, as the server has seen to, and all else is over.</summary>
+    public void EndPreparation()
+    {
+        Window?.CloseAtOnce();
+        if (CurrentQuestIndex == 0) return;
+        AdventQuestSpec? quest = Quests.FindQuestByIndex(Game.AdventSpecManager.CurrentTimeSpec!.AdventIndex, CurrentQuestIndex);
+        if (quest is null || !AdventQuestRules.IsCompleted(quest, CurrentProgress, PlayerHoldings.Current))
+        {
+            CurrentQuestIndex = CurrentProgress = 0;
+            return;
+        }
+
+        Close(quest);
+        Game.PlayerData.MailBox.UpdateNow();
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_AdventQuestPaidByMail);
     }
 
     public void StartQuest()
@@ -75,12 +94,17 @@ public sealed class AdventQuestDataManager
     }
 
     /// <summary>The quest is closed first, so that handing its items in does not announce it as fulfilled once more.</summary>
-    private void OnCompleted(AdventQuestSpec quest, CompleteAdventQuestResultInfo result)
+    private void Close(AdventQuestSpec quest)
     {
         ClearedQuestList.Add(quest.QuestID);
         CurrentQuestIndex = CurrentProgress = 0;
+        foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
+    }
+
+    private void OnCompleted(AdventQuestSpec quest, CompleteAdventQuestResultInfo result)
+    {
+        Close(quest);
         ItemInventoryData bag = Game.PlayerData.InventoryData;
-        foreach ((int item, int count) in AdventQuestRules.ItemsWanted(quest)) bag.RemoveMiscItem(item, count);
         List<ItemInstance> rewards = result.Rewards.ConvertAll(reward => reward.Unpack(Game.ItemGenSpec));
         rewards.ForEach(reward => bag.AddItem(reward, isNew: true));
         UiSysMsgRequestClear.CreateAndPushMessage(

@@ -11,8 +11,8 @@ public sealed class EventQuestDataManager
     private UTCDateTime visitEnd;
     private UntoldQuest<ClearEventQuestResultInfo>? untold;
 
-    /// <summary>Whether the visit lasts to which the chain belongs.</summary>
-    public static bool IsEventRunning => TimeManager.Now < Game.PlayerData.EventQuestDataManager.visitEnd;
+    /// <summary>Whether the visit lasts to which the chain belongs. What the server has done in time still counts.</summary>
+    public static bool IsEventRunning => Game.NetworkEnvironment.DoneAt < Game.PlayerData.EventQuestDataManager.visitEnd;
 
     /// <summary>The id of the offered or started quest; 0 when the chain is finished or the event does not run.</summary>
     public int CurrQuestIndex { get; private set; }
@@ -27,8 +27,8 @@ public sealed class EventQuestDataManager
 
     public EventQuestSpec? CurrentQuestSpec => Game.EventQuestSpecManager.FindQuestByIndex(CurrQuestIndex);
 
-    /// <summary>The current quest, if it has been started.</summary>
-    public EventQuestSpec? StartedQuest => CurrentInstanceID == 0 ? null : CurrentQuestSpec;
+    /// <summary>The current quest, if it has been started and the visit lasts.</summary>
+    public EventQuestSpec? StartedQuest => CurrentInstanceID == 0 || !IsEventRunning ? null : CurrentQuestSpec;
 
     public bool IsGoalReached => CheckQuestCompleted(StartedQuest, CurrentProgress);
 
@@ -49,6 +49,24 @@ public sealed class EventQuestDataManager
     {
         if (IsEventRunning || !IsVisitorHere) return false;
         Load(Game.EventQuestSpecManager.NewChain());
+        return true;
+    }
+
+    /// <summary>After the visit: what was done in time comes by mail, as the server has seen to, and all else is over.</summary>
+    /// <returns>False when it was over before, or still lasts.</returns>
+    public bool TryEndVisit()
+    {
+        if (IsEventRunning || CurrQuestIndex == 0) return false;
+        EventQuestSpec? quest = CurrentInstanceID == 0 ? null : CurrentQuestSpec;
+        bool isPaid = CheckQuestCompleted(quest, CurrentProgress);
+        SetCurrentQuestIndex(0);
+        SetCurrentProgress(0);
+        if (!isPaid) return true;
+
+        foreach ((int item, int count) in RequestRules.ItemsWanted(quest!)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
+        if (EventQuestSpecManager.HasResultWindow(quest!)) Game.PlayerData.AccountData.AddPlayerExp(quest!.PlayerExp);
+        Game.PlayerData.MailBox.UpdateNow();
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_EventQuest_PaidByMail);
         return true;
     }
 

@@ -24,6 +24,7 @@ public sealed class EventQuestManager
     /// <summary>After the events have changed: she comes or goes.</summary>
     public void WelcomeNewVisitor()
     {
+        bool hasEnded = Game.PlayerData.EventQuestDataManager.TryEndVisit();
         if (Game.PlayerData.EventQuestDataManager.TryBeginNewVisit())
         {
             SetEventCharacter();
@@ -33,6 +34,7 @@ public sealed class EventQuestManager
         else if (!EventQuestDataManager.IsEventRunning)
         {
             HeroProcedure.RemoveHero(heroData);
+            if (hasEnded) CloseWindows();
         }
     }
 
@@ -55,6 +57,15 @@ public sealed class EventQuestManager
 
     /// <summary>False only for the visitor, while she has a quest to give.</summary>
     public bool IsSpeakableByEvent(Actor actor) => isNPCSpeakable || heroData?.Actor != actor;
+
+    /// <summary>Also those of a quest that is being played in the inn.</summary>
+    private static void CloseWindows()
+    {
+        UiWindowStack windows = MainUiConnector.Instance.WindowStack;
+        windows.FindWindow<UiWinPopupEventQuestBranch>()?.CloseAtOnce();
+        windows.FindWindow<UiWinPopupEventQuestDetail>()?.CloseAtOnce();
+        if (MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.Event) EmergencyRequestProcedure.End();
+    }
 
     private static void SetPositionInLevel(HeroActor body)
     {
