@@ -26,10 +26,7 @@ public sealed class SlowFinger
         Touch.Release(at);
     }
 
-    /// <summary>The sign over it says "Tap!".</summary>
-    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive
-        && (foe.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false } || foe.HasPickingNotiControl())
-        && FingerKickProcedure.IsOffered(foe);
+    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForTaps(foe);
 
     private static Vector2 PlaceOf(HeroActor foe)
     {

@@ -47,8 +47,18 @@ public sealed class FingerKickTests : HudTest
     {
         EnterStandoff();
         HeroActor[] inLine = [Dungeon.AllFriendList[0], Foes[0], Foes[1]];
-        FingerKickProcedure.CheckFingerKick([.. inLine.Select(body => new Hit(PickingBoxOf(body).Get<Collider>()!, body.Position, 1))]);
+        TapThrough(inLine);
         Assert.Equal([0, 1, 0], inLine.Select(body => body.PickingCount));
+    }
+
+    [Fact]
+    public void WhoeverAsksForTapsGetsThemThroughThoseInFront()
+    {
+        EnterStandoff("Peak_Easy_03");
+        Play("wait PickingIndicator");
+        HeroActor goblin = Foes.Single(foe => foe.HasPickingNotiControl()), inFront = Foes.First(foe => foe != goblin);
+        TapThrough(inFront, goblin);
+        Assert.Equal((0, 1), (inFront.PickingCount, goblin.PickingCount));
     }
 
     [Fact]
@@ -119,6 +129,10 @@ public sealed class FingerKickTests : HudTest
         Dungeon.AllFriendList.ToList().ForEach(Slay);
         Play("wait FailedPanel", "gone PickingIndicator", "tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "wait PickingIndicator");
     }
+
+    /// <summary>From near to far.</summary>
+    private static void TapThrough(params HeroActor[] inLine) =>
+        FingerKickProcedure.CheckFingerKick([.. inLine.Select(body => new Hit(PickingBoxOf(body).Get<Collider>()!, body.Position, 1))]);
 
     private static SceneObject PickingBoxOf(HeroActor body) => body.actionControl.boxConnector.PickingBoxes[0].Owner;
 }

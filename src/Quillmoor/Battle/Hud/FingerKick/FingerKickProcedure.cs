@@ -5,20 +5,36 @@ public static class FingerKickProcedure
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>Kicks the nearest living enemy. A finger goes through friends.</summary>
+    /// <summary>
+    /// Kicks whoever asks for it, or else the nearest living enemy. A finger goes through friends, and in a melee through those who stand in front of
+    /// a great blow.
+    /// </summary>
     /// <param name="hits">Near to far.</param>
     public static void CheckFingerKick(List<Hit> hits)
     {
+        (HeroActor Body, Vector3 Point)? kicked = null;
         foreach (Hit hit in hits)
         {
             PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
             if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
-            if (body.ContainingLevel is not { IsLevelForCombat: true }) return;
+            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) break;
             if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
-            if (!IsFingerBlockedByDungeonType(body)) FingerKick(body, hit.Point);
-            return;
+            if (AsksForTaps(body))
+            {
+                kicked = (body, hit.Point);
+                break;
+            }
+
+            kicked ??= (body, hit.Point);
         }
+
+        if (kicked is { } chosen) FingerKick(chosen.Body, chosen.Point);
     }
+
+    /// <summary>The sign over it says "Tap!".</summary>
+    public static bool AsksForTaps(HeroActor enemy) =>
+        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false } || enemy.HasPickingNotiControl())
+        && IsOffered(enemy);
 
     public static bool IsFingerBlockedByDungeonType(HeroActor body) =>
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
