@@ -7,33 +7,35 @@ namespace Quillmoor.Bench;
 /// <summary>A simulated player goes through the main quests. Prints what each has taken, and where that is more than it should be.</summary>
 internal static class RoadBench
 {
-    public const string Usage = "road [--quest LAST] [--seed SEED]";
+    public const string Usage = "road [--quest LAST] [--seed SEED] [--answers yes|no]";
 
     private const int FirstWeek = 7;
 
-    public static void Run() => Run(seed: 1, int.MaxValue);
+    public static void Run() => Run(seed: 1, int.MaxValue, answers: true);
 
     /// <summary>False for options that it does not know.</summary>
     public static bool Run(string[] options)
     {
         int seed = 1, quest = int.MaxValue;
+        bool answers = true;
         foreach (string[] option in options.Chunk(2))
         {
             switch (option)
             {
                 case ["--quest", string last]: quest = int.Parse(last, CultureInfo.InvariantCulture); break;
                 case ["--seed", string number]: seed = int.Parse(number, CultureInfo.InvariantCulture); break;
+                case ["--answers", "yes" or "no"]: answers = option[1] == "yes"; break;
                 default: return false;
             }
         }
 
-        Run(seed, quest);
+        Run(seed, quest, answers);
         return true;
     }
 
-    private static void Run(int seed, int lastQuest)
+    private static void Run(int seed, int lastQuest, bool answers)
     {
-        using Innkeeper player = new(seed);
+        using Innkeeper player = new(seed, answers);
         Console.WriteLine("  quest  day (most)  minute (most)  fights  lost  replays (most)  longest wait (most)  out of stamina");
         player.QuestDone += entry => Console.WriteLine(Row(entry, RoadTarget.For(entry.Quest)));
         player.PlayThrough(lastQuest);

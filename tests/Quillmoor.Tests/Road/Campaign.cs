@@ -8,7 +8,7 @@ using static Quillmoor.Tests.PlayedGame;
 namespace Quillmoor.Tests.Road;
 
 /// <summary>The player's fights. Whoever is beaten twice grows stronger first.</summary>
-internal sealed class Campaign(Innkeeper player)
+internal sealed class Campaign(Innkeeper player, bool answers)
 {
     private const double GrowthAfterDefeat = 1.03;
 
@@ -88,15 +88,15 @@ internal sealed class Campaign(Innkeeper player)
         while (!PlayedRun.IsInBattle) PlayedGame.Play("dismiss greetings", "wait .1");
     }
 
-    /// <summary>The heroes use their skills as they like; the player breaks great blows with a slow finger, and takes what is in the chest.</summary>
+    /// <summary>The heroes use their skills as they like. The player may break great blows with a slow finger, and takes the chest.</summary>
     public bool Watch()
     {
-        SlowFinger finger = new();
+        SlowFinger? finger = answers ? new() : null;
         double begun = GameTime.Now;
         Hand.TryPress("AutoSkill/Off");
         Hand.CloseAllUntil(() =>
         {
-            finger.Act(PlayedRun.Dungeon);
+            finger?.Act(PlayedRun.Dungeon);
             return PlayedRun.Dungeon.AllPartyDied || PlayedRun.Dungeon.IsStageCleared;
         });
         bool isWon = PlayedRun.FightToTheEnd();

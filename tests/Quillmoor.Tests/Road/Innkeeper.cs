@@ -47,14 +47,15 @@ public sealed class Innkeeper : IDisposable
     private long gems;
 
     /// <param name="seed">Of all chance in client and server. It also chooses the weekday on which the road begins.</param>
-    public Innkeeper(int seed)
+    /// <param name="answers">Great blows, with a slow finger. Otherwise the player only watches fights.</param>
+    public Innkeeper(int seed, bool answers = true)
     {
         played = new(seed: seed, firstTutorial: FirstEvening[0]);
         played.Clock.Skip(TimeSpan.FromDays(seed - 1));
         played.StartOn(OwnDevice);
         rose = played.Clock.Now;
         firstDay = rose.Date;
-        Campaign = new(this);
+        Campaign = new(this, answers);
         nightShift = new(this);
         PlayFirstEvening();
     }
