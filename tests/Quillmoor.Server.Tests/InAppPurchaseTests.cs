@@ -32,7 +32,7 @@ public sealed class InAppPurchaseTests : RealmTest
         ];
         foreach (IAPRequestInfo forged in forgeries) Assert.False((await client.Call<IAPResponseInfo>(Verify, forged)).IsValidPurchase);
         GemGoldDetailInfo purse = await client.Call<GemGoldDetailInfo>("/gemgolddetail/getinfo");
-        Assert.Equal((320, 300 + 30), (purse.ChargedGem, purse.FreeGem));
+        Assert.Equal((7, 300 + 1), (purse.ChargedGem, purse.FreeGem));
     }
 
     [Fact]
@@ -42,9 +42,9 @@ public sealed class InAppPurchaseTests : RealmTest
         clock.Now = new(2026, 3, 21, 12, 0, 0, TimeSpan.Zero);
         for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays - 8))
         {
-            Assert.Equal(350 + 320, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+            Assert.Equal(8 + 7, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
             clock.Now += TimeSpan.FromDays(1);
-            Assert.Equal(350, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
+            Assert.Equal(8, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
 
             clock.Now += TimeSpan.FromDays(6);
             await Buy(DiscountedGems);
@@ -76,13 +76,13 @@ public sealed class InAppPurchaseTests : RealmTest
     {
         TakeDailyReceiptProductRequestInfo take = new() { ProductIndex = 301 };
         Assert.Equal(DailyReceiptProduct_InvalidService, await client.Fail(Take, take));
-        Assert.Equal(100, (await Buy(DailyGems)).FirstReceivedAmount);
+        Assert.Equal(10, (await Buy(DailyGems)).FirstReceivedAmount);
         Assert.Equal(DailyReceiptProduct_AlreadyBought, await client.Fail(Verify, Receipt(DailyGems)));
         foreach (int days in (int[])[0, 1, 0, 3]) await TakeAfter(days);
-        Assert.Equal(["25", "25", "75"], await CountsOf(MailType_DailyReceiptProductGem));
+        Assert.Equal(["3", "3", "9"], await CountsOf(MailType_DailyReceiptProductGem));
 
         await TakeAfter(40);
-        Assert.Equal(["625"], await CountsOf(MailType_DailyReceiptProductGem));
+        Assert.Equal(["75"], await CountsOf(MailType_DailyReceiptProductGem));
         await Buy(DailyGems);
 
         Task TakeAfter(int days)
@@ -90,6 +90,16 @@ public sealed class InAppPurchaseTests : RealmTest
             clock.Now += TimeSpan.FromDays(days);
             return client.Call<object>(Take, take);
         }
+    }
+
+    [Fact]
+    public async Task Who_bought_before_purchases_kept_their_terms_gets_what_was_promised_then()
+    {
+        Do(player => player.Account.DailyReceiptProductServices[506] =
+            new() { ProductIndex = 506, NextReceiveTime = Realm.Clock.Now, ServiceEndTime = Realm.Clock.Now.AddDays(7) });
+        clock.Now += TimeSpan.FromDays(1);
+        await client.Call<object>(Take, new TakeDailyReceiptProductRequestInfo { ProductIndex = 506 });
+        Assert.Equal(["120"], await CountsOf(MailType_DailyReceiptProductGem));
     }
 
     [Theory]

@@ -6,6 +6,9 @@ namespace Quillmoor.Server.Families;
 /// <summary>What is bought through the store: gems, gems by the day, and packages.</summary>
 internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 {
+    /// <summary>Gems a day by product, for whoever bought before purchases kept their terms.</summary>
+    private static readonly Dictionary<int, int> FirstTerms = new() { [301] = 25, [502] = 20, [506] = 60 };
+
     public override void CatchUp(Player player)
     {
         ForgetOldDiscounts(player);
@@ -149,6 +152,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 
     private void BeginService(Player player, CashShopSpec product, BoughtCashShopProductInfo bought)
     {
+        HistoryOf(player).GemsADay[product.UniqueIndex] = product.AmountPerSupply;
         DailyReceiptProductServiceInfo service = player.Account.DailyReceiptProductServices[product.UniqueIndex] = new()
         {
             ProductIndex = product.UniqueIndex,
@@ -165,7 +169,8 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
         int days = 0;
         for (; service.NextReceiveTime < service.ServiceEndTime && service.NextReceiveTime <= Clock.Now + ServerClock.Tolerance; days++)
             service.NextReceiveTime = CommonCalculator.NextDailyReceiptProductServiceTime(service.NextReceiveTime);
-        int gems = days * (Tables.CashShop.GetCashShopSpecByIndex(service.ProductIndex)?.AmountPerSupply ?? 0);
+        int index = service.ProductIndex;
+        int gems = days * HistoryOf(player).GemsADay.GetValueOrDefault(index, FirstTerms.GetValueOrDefault(index));
         if (gems > 0) Mail.Send(player, SharedConstants.MailType_DailyReceiptProductGem, Goods.Of(CostType.Gem, gems));
     }
 
@@ -195,6 +200,9 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
         public UTCDateTime? DiscountEnd { get; set; }
 
         public UTCDateTime? LastOffer { get; set; }
+
+        /// <summary>What each product promised when it was bought.</summary>
+        public Dictionary<int, int> GemsADay { get; set; } = [];
 
         public List<int> PaidGrowthRewards { get; set; } = [];
     }

@@ -44,7 +44,7 @@ public sealed class PackageOfferTests : ShopTest
         views.ChangeViewTo(ScreenType.ScenarioDungeon);
         long gold = Account.GoldCount;
         Play("tap UISmallNAItem/PurchaseButton", Accept, Thank, "expect UISmallNAItem Back next week");
-        Assert.Equal(gold + 30_000, Account.GoldCount);
+        Assert.Equal(gold + 4000, Account.GoldCount);
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class PackageOfferTests : ShopTest
         UiWinPackagePurchaseLargeItemNA.Create(
             Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA), fromHotkey: false, () => calls++);
         Play("tap Second/PurchaseButton", Accept, Thank, "wait 1", "key Escape", "gone UiWinPackagePurchaseLargeItemNA");
-        Assert.Equal((1, stamina + 900, Gems + 1400), (calls, Account.Stamina, Account.GemCount));
+        Assert.Equal((1, stamina + 120, Gems + 60), (calls, Account.Stamina, Account.GemCount));
     }
 
     private bool IsOfferedAtLogin()

@@ -6,7 +6,7 @@ namespace Quillmoor.Tests.ShopTests;
 
 public sealed class StoreTests : ShopTest
 {
-    private const int Handful = 101, Mug = 102, Daily = 301, DiscountedMug = 10001;
+    private const int Pinch = 101, Spoonful = 102, Daily = 301, DiscountedSpoonful = 10001;
     private const string Verify = "/iap/verifygoogle", Accept = "tap UiWinSimpleConfirm/OK", Thank = "tap WinAmountOfGoodsGained/OK";
 
     public enum Cut { BeforeTheOrder, BeforeTheServer, BeforeTheReply }
@@ -24,26 +24,26 @@ public sealed class StoreTests : ShopTest
         UiWinCashShop.Create(ShopPageType.PackageShop);
         Assert.Null(Tile(201));
         Play("tap Gems tab/Picture");
-        Assert.Equal("Free", Tile(Mug)!.CostLabel.Text);
-        Buy(Mug);
-        Play(Accept, "expect WinAmountOfGoodsGained 350", Thank);
-        Assert.Equal(("Back in 14h", false), (Tile(Mug)!.FaderLabel.Text, Tile(Mug)!.PurchaseArea.Active));
+        Assert.Equal("Free", Tile(Spoonful)!.CostLabel.Text);
+        Buy(Spoonful);
+        Play(Accept, "expect WinAmountOfGoodsGained 8", Thank);
+        Assert.Equal(("Back in 14h", false), (Tile(Spoonful)!.FaderLabel.Text, Tile(Spoonful)!.PurchaseArea.Active));
         Buy(Daily);
         Play(Accept, Thank);
         Assert.Equal(("30d left", false), (Tile(Daily)!.DailyRemainTimeLabel.Text, Tile(Daily)!.PurchaseButton.Active));
         Play("skip 1d", "wait 1");
         Assert.Equal("29d left", Tile(Daily)!.DailyRemainTimeLabel.Text);
-        Assert.False(Tile(Mug)!.Fader.Active);
+        Assert.False(Tile(Spoonful)!.Fader.Active);
 
         Restart();
-        Assert.Equal((gold + 10_000, Gems - 20 + 350 + 100, 420), (Account.GoldCount, Account.GemCount, Account.ChargedGemCount));
-        Until(() => Game.PlayerData.MailBox.Items.Count(mail => mail.Message == "With your breakfast: 25 gems") == 2);
+        Assert.Equal((gold + 10_000, Gems - 20 + 8 + 10, 17), (Account.GoldCount, Account.GemCount, Account.ChargedGemCount));
+        Until(() => Game.PlayerData.MailBox.Items.Count(mail => mail.Message == "With your breakfast: 3 gems") == 2);
     }
 
     [Theory]
     [InlineData(Cut.BeforeTheOrder, 0)]
-    [InlineData(Cut.BeforeTheServer, 60)]
-    [InlineData(Cut.BeforeTheReply, 60)]
+    [InlineData(Cut.BeforeTheServer, 5)]
+    [InlineData(Cut.BeforeTheReply, 5)]
     public void AKilledPurchaseIsDeliveredOnceOrNotAtAll(Cut cut, int gained)
     {
         Enter();
@@ -61,7 +61,7 @@ public sealed class StoreTests : ShopTest
             http.Abort();
         });
         Play("tap TopPanel/Gems/More");
-        Buy(Handful);
+        Buy(Pinch);
         UiWinSimpleConfirm question = Await<UiWinSimpleConfirm>();
         if (cut != Cut.BeforeTheOrder)
         {
@@ -103,13 +103,13 @@ public sealed class StoreTests : ShopTest
     {
         Enter();
         Play("tap TopPanel/Gems/More");
-        Buy(Handful);
+        Buy(Pinch);
         Play(Accept, Thank);
         Game.GlobalObjects.Purchaser.BuyProduct("quillmoor.gem.01");
         Play(Accept);
         Dismiss("On the house once a day. Back in 14h.");
         Restart();
-        Assert.Equal((Gems + 60, 2), (Account.GemCount, game.Proxy.Count(Verify)));
+        Assert.Equal((Gems + 5, 2), (Account.GemCount, game.Proxy.Count(Verify)));
     }
 
     [Theory]
@@ -122,12 +122,12 @@ public sealed class StoreTests : ShopTest
         Enter();
         game.Proxy.Rewrite(Verify, part, other);
         Play("tap TopPanel/Gems/More");
-        Buy(Handful);
+        Buy(Pinch);
         Play(Accept, outcome);
         game.Proxy.ClearRules();
         int checks = game.Proxy.Count(Verify);
         Restart();
-        Assert.Equal((Gems + 60, checks), (Account.GemCount, game.Proxy.Count(Verify)));
+        Assert.Equal((Gems + 5, checks), (Account.GemCount, game.Proxy.Count(Verify)));
     }
 
     [Fact]
@@ -135,23 +135,23 @@ public sealed class StoreTests : ShopTest
     {
         Enter(ToGemWeekend);
         Play("tap TopPanel/Gems/More");
-        Assert.Equal(("60 + 60 gems", true), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
-        Buy(Handful);
-        Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
-        Assert.Equal(("60 gems", false), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
+        Assert.Equal(("5 + 5 gems", true), (Tile(Pinch)!.BonusLabel.Text, Tile(Pinch)!.LimitedArea.Active));
+        Buy(Pinch);
+        Play(Accept, "expect WinAmountOfGoodsGained 10", Thank);
+        Assert.Equal(("5 gems", false), (Tile(Pinch)!.BonusLabel.Text, Tile(Pinch)!.LimitedArea.Active));
 
         // The next one begins while the game runs.
         Play("skip 56d", "wait 3");
-        Assert.Equal(("60 + 60 gems", true), (Tile(Handful)!.BonusLabel.Text, Tile(Handful)!.LimitedArea.Active));
-        Buy(Handful);
-        Play(Accept, "expect WinAmountOfGoodsGained 120", Thank);
+        Assert.Equal(("5 + 5 gems", true), (Tile(Pinch)!.BonusLabel.Text, Tile(Pinch)!.LimitedArea.Active));
+        Buy(Pinch);
+        Play(Accept, "expect WinAmountOfGoodsGained 10", Thank);
 
         // The client does not hear of the one after that.
         game.Proxy.Refuse("/eventinforetrieve/retrieve", ServerFailureType.NoExplorationInfo);
         Play("skip 56d", "wait 1");
-        Buy(Mug);
+        Buy(Spoonful);
         Play(Accept, Thank);
-        Assert.Equal([Handful, Mug], Game.PlayerData.CashShopDataManager.FirstPurchases.Ids);
+        Assert.Equal([Pinch, Spoonful], Game.PlayerData.CashShopDataManager.FirstPurchases.Ids);
     }
 
     [Fact]
@@ -159,17 +159,17 @@ public sealed class StoreTests : ShopTest
     {
         Enter(ToMarketDays);
         Play("tap TopPanel/Gems/More");
-        Buy(DiscountedMug);
+        Buy(DiscountedSpoonful);
         Play("tap UiWinSimpleConfirm/Cancel");
         for (int left = 2; left > 0; left--)
         {
-            Assert.Equal(($"{left} left", null), (Tile(DiscountedMug)!.LimitedLabel.Text, Tile(Mug)));
-            Buy(DiscountedMug);
+            Assert.Equal(($"{left} left", null), (Tile(DiscountedSpoonful)!.LimitedLabel.Text, Tile(Spoonful)));
+            Buy(DiscountedSpoonful);
             Play(Accept, Thank);
             if (left > 1) Play("skip 1d", "wait 1");
         }
 
-        Assert.Equal((false, true), (Tile(DiscountedMug).Exists(), Tile(Mug).Exists()));
+        Assert.Equal((false, true), (Tile(DiscountedSpoonful).Exists(), Tile(Spoonful).Exists()));
     }
 
     [Fact]
