@@ -111,14 +111,24 @@ public sealed class FingerKickTests : HudTest
         for (int blow = 0; blow < 8; blow++)
         {
             DamageTextManager.Manager.CreateDamageText(goblin.HeroData, 1234, DamageTextManager.TextType.Normal);
-            DamageTextBase number = goblin.HeroData.DamageTexts[^1];
-            Vector3 place = number.Owner.LocalPosition;
-            Assert.Equal(0, sign.Shown.Shared(new(place.X, place.Y, number.Extent.X, number.Extent.Y)));
+            Assert.Equal(0, CoveredBy(goblin.HeroData.DamageTexts[^1]));
         }
+
+        // One that floats where the sign comes to stand.
+        DamageTextBase older = goblin.HeroData.DamageTexts[^1];
+        older.Owner.LocalPosition = new(sign.Shown.Middle, 0);
+        Step();
+        Assert.InRange(CoveredBy(older), 0, older.Extent.X * 2);
 
         Play("wait .1");
         float gauge = goblin.CombatHeadEvent.HPGaugeManager.HPGauge!.Owner.LocalPosition.Y;
         Assert.InRange(sign.Shown.Bottom - gauge, 0, 20);
+
+        float CoveredBy(DamageTextBase number)
+        {
+            Vector3 place = number.Owner.LocalPosition;
+            return sign.Shown.Shared(new(place.X, place.Y, number.Extent.X, number.Extent.Y));
+        }
     }
 
     [Fact]

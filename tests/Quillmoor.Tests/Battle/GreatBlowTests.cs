@@ -10,10 +10,11 @@ namespace Quillmoor.Tests.BattleTests;
 public sealed class GreatBlowTests : HudTest
 {
     [Fact]
-    public void FewTapsBreakWhatTheWarningNames()
+    public void FewTapsBreakWhatTheSignNames()
     {
         HeroActor leader = AwaitBlow();
-        Assert.Equal((1, "Cheese Rush"), (Screen.Warning.Alpha, Screen.WarningBlowName.Text));
+        Assert.Equal(1, Screen.Warning.Alpha);
+        Play("expect PickingIndicator Cheese Rush");
         int taps = leader.CurrentSkillSpec!.PickingCountToCancel;
         Play($"expect PickingIndicator Tap! {taps}");
         TapTheSign();

@@ -45,6 +45,20 @@ public sealed class PlayingScreenTests : HudTest
     }
 
     [Fact]
+    public void TheWarningGoesOnForWhoeverBeganMeanwhile()
+    {
+        EnterStandoff();
+        Screen.ShowWarning(Foes[0]);
+        Screen.ShowWarning(Foes[1]);
+        Screen.BreakWarning(Foes[0]);
+        Play("wait 1");
+        Assert.Equal((1, 0), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
+        Screen.HideWarning(Foes[1]);
+        Play("wait 1");
+        Assert.Equal((0, 0), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
+    }
+
+    [Fact]
     public void AWarningDiesWithItsOwner()
     {
         EnterStandoff();

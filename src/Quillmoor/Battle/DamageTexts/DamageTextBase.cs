@@ -6,8 +6,9 @@ public abstract class DamageTextBase : SceneComponent
     /// <summary>Over the gauges.</summary>
     protected const int OverHeadEvents = 10000;
 
-    /// <summary>All rise alike, so two that have begun apart stay apart.</summary>
-    private const float RisePerSecond = 60;
+    /// <summary>In a whole life. All rise alike, so two that have begun apart stay apart.</summary>
+    public const float Rise = 42;
+
     private const float OverHead = .35f;
     private const float PopScale = 1.5f, PopSeconds = .12f, FadeSeconds = .2f;
 
@@ -71,7 +72,7 @@ public abstract class DamageTextBase : SceneComponent
     protected override void LateFrame()
     {
         age += GameTime.Step;
-        Owner.LocalPosition += Vector3.UnitY * (RisePerSecond * GameTime.Step);
+        Owner.LocalPosition += Vector3.UnitY * (Rise / LifeTimeSec * GameTime.Step);
         if (age < LifeTimeSec) Animate();
         else Remove();
     }

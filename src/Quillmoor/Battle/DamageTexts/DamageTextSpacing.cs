@@ -11,6 +11,9 @@ internal sealed class DamageTextSpacing
     /// <summary>The places that a text tries, in steps from where it belongs. None is so far that it would seem to belong to another.</summary>
     private static readonly Vector2[] Places = [new(0, 0), new(0, 1), new(0, -1), new(1, 0), new(-1, 0), new(0, 2), new(1, 1), new(-1, 1), new(0, 3)];
 
+    /// <summary>On the body itself, for one that has a sign overhead.</summary>
+    private static readonly Vector2[] PlacesUnderSign = [new(0, -2), new(2, -2), new(-2, -2), new(0, -3), new(0, -4)];
+
     private readonly List<DamageTextBase> texts = [];
 
     /// <summary>They stay where they are, and texts find a place around them.</summary>
@@ -26,15 +29,41 @@ internal sealed class DamageTextSpacing
         bool hasBars = MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon;
         Vector2 most = new((InterfaceRoot.ReferenceWidth - widest) / 2 - Margin, hasBars ? BelowBars - top : float.MaxValue);
         Vector3 home = KeepInside(text.Owner.LocalPosition, most);
-        text.Owner.LocalPosition = FindPlace(text, home, most, heading, above, amongTexts: true)
-            ?? FindPlace(text, home, most, heading, above, amongTexts: false) ?? home;
+        text.Owner.LocalPosition = FindPlace(Places, amongTexts: true) ?? FindPlace(Places, amongTexts: false)
+            ?? FindPlace(PlacesUnderSign, amongTexts: true) ?? FindPlace(PlacesUnderSign, amongTexts: false) ?? home;
         Settle(text);
         if (heading is null) return;
         heading.Owner.LocalPosition = text.Owner.LocalPosition + above;
         Settle(heading);
+
+        Vector3? FindPlace(Vector2[] places, bool amongTexts)
+        {
+            foreach (Vector2 steps in places)
+            {
+                Vector3 place = KeepInside(home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0), most);
+                if (IsFree(text.Extent, place, amongTexts) && (heading is null || IsFree(heading.Extent, place + above, amongTexts))) return place;
+            }
+
+            return null;
+        }
     }
 
     public void Remove(DamageTextBase text) => texts.Remove(text);
+
+    /// <summary>Whatever floats where a sign stands goes around it, on the shortest way out. Of two that meet there, the older goes early.</summary>
+    public void MakeWay(Area sign)
+    {
+        foreach (DamageTextBase text in texts.FindAll(text => IsInTheWay(text, sign.Size, new(sign.Middle, 0))))
+        {
+            Vector3 place = text.Owner.LocalPosition;
+            Vector2 needed = (sign.Size + text.Extent) / 2, apart = new(place.X - sign.X, place.Y - sign.Y);
+            if (needed.X - MathF.Abs(apart.X) < needed.Y - MathF.Abs(apart.Y)) place.X = sign.X + MathF.CopySign(needed.X, apart.X);
+            else place.Y = sign.Y + MathF.CopySign(needed.Y, apart.Y);
+            text.Owner.LocalPosition = place;
+            foreach (DamageTextBase other in texts.FindAll(other => other != text && IsInTheWay(other, text.Extent, place)))
+                (texts.IndexOf(other) < texts.IndexOf(text) ? other : text).Remove();
+        }
+    }
 
     private void Settle(DamageTextBase text)
     {
@@ -46,20 +75,9 @@ internal sealed class DamageTextSpacing
     private static Vector3 KeepInside(Vector3 place, Vector2 most) =>
         new(Math.Clamp(place.X, -most.X, most.X), MathF.Min(place.Y, most.Y), place.Z);
 
-    private Vector3? FindPlace(DamageTextBase text, Vector3 home, Vector2 most, DamageTextBase? heading, Vector3 above, bool amongTexts)
-    {
-        foreach (Vector2 steps in Places)
-        {
-            Vector3 place = KeepInside(home + new Vector3(steps.X * StepAside, steps.Y * StepUp, 0), most);
-            if (IsFree(text.Extent, place, amongTexts) && (heading is null || IsFree(heading.Extent, place + above, amongTexts))) return place;
-        }
-
-        return null;
-    }
-
     private bool IsFree(Vector2 extent, Vector3 place, bool amongTexts)
     {
-        Area wanted = new(place.X, place.Y, extent.X, extent.Y);
+        Area wanted = new(place.X, place.Y + DamageTextBase.Rise / 2, extent.X, extent.Y + DamageTextBase.Rise);
         foreach (FingerKickNotiPositionControl sign in Signs)
             if (sign.Shown.Shared(wanted) > 0) return false;
         return !amongTexts || FindInTheWay(extent, place) is null;
@@ -67,13 +85,15 @@ internal sealed class DamageTextSpacing
 
     private DamageTextBase? FindInTheWay(Vector2 extent, Vector3 place)
     {
-        foreach (DamageTextBase other in texts)
-        {
-            Vector3 apart = Vector3.Abs(other.Owner.LocalPosition - place);
-            Vector2 needed = (extent + other.Extent) / 2;
-            if (apart.X < needed.X && apart.Y < needed.Y) return other;
-        }
-
+        foreach (DamageTextBase text in texts)
+            if (IsInTheWay(text, extent, place)) return text;
         return null;
+    }
+
+    private static bool IsInTheWay(DamageTextBase text, Vector2 extent, Vector3 place)
+    {
+        Vector3 apart = Vector3.Abs(text.Owner.LocalPosition - place);
+        Vector2 needed = (extent + text.Extent) / 2;
+        return apart.X < needed.X && apart.Y < needed.Y;
     }
 }

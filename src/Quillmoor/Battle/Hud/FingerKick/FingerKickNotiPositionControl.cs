@@ -1,8 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. It counts down
-/// the taps that are still needed. The numbers of blows make way for it.
+/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. It names what is
+/// coming, and counts down the taps that are still needed. The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
@@ -10,20 +10,27 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     private const float BobSeconds = .25f;
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
+    private const int BlowY = 84, BlowIconSize = 40, BlowIconGap = 6, BlowNameWidth = 220;
     private const float PopSize = 1.35f, PopUpSeconds = .05f, PopDownSeconds = .15f;
 
     /// <summary>From the gauge to the middle of the arrow.</summary>
     private const int AboveGauge = ArrowSize / 2 + 8;
 
-    /// <summary>Of arrow and caption, measured from the arrow.</summary>
-    private static readonly Area Extent = new(0, 20, 120, 96);
+    private const int Lowest = -28, Highest = BlowY + BlowIconSize / 2, Narrowest = 120;
 
-    public Label Caption;
+    public Label Caption, BlowName;
+
+    public UITexture BlowIcon;
 
     public Panel Panel;
 
     private HeroActor? actor;
     private int tapsLeft;
+
+    private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>Measured from the arrow.</summary>
+    private Area Extent => new(0, (Lowest + Highest) / 2f, MathF.Max(Narrowest, BlowName.TextSize.X + BlowIconSize + BlowIconGap), Highest - Lowest);
 
     private ScalePulse Pop => field ??= new(Caption.Owner, new(PopSize), PopUpSeconds, PopDownSeconds);
 
@@ -44,6 +51,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public void Init(HeroActor body)
     {
         actor = body;
+        if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
         Count(FingerKickProcedure.TapsLeft(body));
         DamageTextManager.Manager.Spacing.Signs.Add(this);
         Follow();
@@ -59,12 +67,21 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        FingerKickNotiPositionControl sign = new();
+        FingerKickNotiPositionControl sign = new() { BlowIcon = new() { Width = BlowIconSize, Height = BlowIconSize } };
         TweenPart bobbing = new() { Changes = TweenPart.What.Position, To = new(0, Bob, 0), Seconds = BobSeconds, Loops = Loops.Swing };
         return Kit.Group("PickingIndicator",
             Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
-            Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption))
+            Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption),
+            new SceneObject("Icon") { sign.BlowIcon },
+            Kit.Title("Blow", 24, width: BlowNameWidth, outline: 4).At((BlowIconSize + BlowIconGap) / 2, BlowY).Into(out sign.BlowName))
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
+    }
+
+    private void Name(SkillSpec blow)
+    {
+        BlowName.Text = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
+        Game.SkillIconTextureResourceManager.SetTexture(BlowIcon, blow.UiIconName);
+        BlowIcon.Owner.At(-(BlowName.TextSize.X + BlowIconGap) / 2, BlowY);
     }
 
     private void Count(int taps)
@@ -89,5 +106,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         // In a melee the gauge has moved up.
         if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
         Owner.LocalPosition = place + Vector3.UnitY * AboveGauge;
+        if (Shown is { Width: > 0 } taken) DamageTextManager.Manager.Spacing.MakeWay(taken);
     }
 }

@@ -8,16 +8,15 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public UITexture HeroHitLeft, HeroHitRight;
     public EngageBanner EngageAnim;
     public Widget Warning, WarningBroken, Ready, Go;
-    public SceneObject WarningBlow;
-    public UITexture WarningBlowIcon;
-    public Label WarningBlowName;
     public bool TutorialIsUsingHitEffect;
 
     /// <summary>How the latest great blow could have been broken. Empty while none has got through.</summary>
     protected string BlowLesson { get; private set; } = "";
 
+    /// <summary>All who wind up for a great blow, in the order in which they began. The warning is about the first.</summary>
+    private readonly List<HeroActor> strikers = [];
+
     private bool isShowingEngage;
-    private HeroActor? warningFrom;
     private FrameTask? flashTask, warningTask;
 
     public IEnumerator<Wait> ShowAndHideEngage()
@@ -36,31 +35,29 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public void ShowFlashEffectUsingHitEffect() => StartHitFlash(Color.White);
 
-    /// <summary>Only the one who has raised a warning can end it, also by dying.</summary>
+    /// <summary>One at a time. Whoever begins meanwhile has the next, and a sign overhead at once.</summary>
     public void ShowWarning(HeroActor actor)
     {
-        if (warningFrom.Exists()) return;
-        NameBlow(actor.CurrentSkillSpec);
-        SwitchWarning(actor, WarningOf(actor));
+        if (strikers.Contains(actor)) return;
+        strikers.Add(actor);
+        if (strikers.Count == 1) SwitchWarning(WarningOfStrikers());
     }
 
     public void HideWarning(HeroActor actor)
     {
         if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow) BlowLesson = LessonOf(blow, actor);
-        if (warningFrom == actor) SwitchWarning(from: null, HidingWarning());
+        if (EndsWarning(actor)) SwitchWarning(HidingWarning());
     }
 
     public void BreakWarning(HeroActor actor)
     {
-        if (warningFrom == actor) SwitchWarning(from: null, BreakingWarning());
+        if (EndsWarning(actor)) SwitchWarning(BreakingWarning());
     }
 
     /// <summary>A great blow is more urgent: it is not disturbed, and takes the warning over when it begins.</summary>
     public void WarnOfWave(IEnumerator<Wait> blinking)
     {
-        if (warningFrom.Exists()) return;
-        NameBlow(null);
-        SwitchWarning(from: null, blinking);
+        if (strikers.Count == 0) SwitchWarning(blinking);
     }
 
     public IEnumerator<Wait> ShowingWarning()
@@ -77,15 +74,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
         return string.Format(ConstString.UI_Battle_BlowLesson, name, blow.PickingCountToCancel, who);
     }
 
-    private void NameBlow(SkillSpec? blow)
-    {
-        WarningBlow.Active = blow is not null;
-        if (blow is null) return;
-        Game.SkillIconTextureResourceManager.SetTexture(WarningBlowIcon, blow.UiIconName);
-        WarningBlowName.Text = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
-        WarningBlowIcon.Owner.At(-(WarningBlowName.TextSize.X + BlowIconGap) / 2, 0);
-    }
-
     private static IEnumerator<Wait> Fade(Widget widget, float from, float to)
     {
         for (float elapsed = 0; elapsed < WarningFadeSeconds; elapsed += GameTime.Step)
@@ -97,12 +85,23 @@ public abstract partial class ModuleDungeonPlayingUIBase
         widget.Alpha = to;
     }
 
-    private IEnumerator<Wait> WarningOf(HeroActor actor)
+    private bool EndsWarning(HeroActor actor)
     {
-        yield return Wait.For(ShowingWarning());
-        while (actor.IsLiving()) yield return Wait.Frame;
-        warningFrom = null;
-        yield return Wait.For(HidingWarning());
+        bool isFirst = strikers.Count > 0 && strikers[0] == actor;
+        strikers.Remove(actor);
+        return isFirst;
+    }
+
+    private IEnumerator<Wait> WarningOfStrikers()
+    {
+        while (strikers.Count > 0)
+        {
+            HeroActor striker = strikers[0];
+            yield return Wait.For(ShowingWarning());
+            while (striker.IsLiving()) yield return Wait.Frame;
+            strikers.Remove(striker);
+            yield return Wait.For(HidingWarning());
+        }
     }
 
     private IEnumerator<Wait> BreakingWarning()
@@ -113,12 +112,18 @@ public abstract partial class ModuleDungeonPlayingUIBase
         yield return Wait.For(Fade(WarningBroken, from: 1, to: 0));
     }
 
-    private void SwitchWarning(HeroActor? from, IEnumerator<Wait> steps)
+    /// <param name="steps">Before the warning of those who are still about to strike.</param>
+    private void SwitchWarning(IEnumerator<Wait> steps)
     {
-        warningFrom = from;
         PlaceWarnings();
         warningTask?.Stop();
-        warningTask = Game.Run(steps);
+        warningTask = Game.Run(ThenWarnAgain());
+
+        IEnumerator<Wait> ThenWarnAgain()
+        {
+            yield return Wait.For(steps);
+            yield return Wait.For(WarningOfStrikers());
+        }
     }
 
     /// <summary>Unseen they go on: a great blow that has begun before a defeat still threatens whoever is revived.</summary>
@@ -140,7 +145,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private void ClearBanners()
     {
         warningTask?.Stop();
-        warningFrom = null;
+        strikers.Clear();
         isShowingEngage = false;
         Warning.Alpha = WarningBroken.Alpha = Ready.Alpha = Go.Alpha = 0;
     }

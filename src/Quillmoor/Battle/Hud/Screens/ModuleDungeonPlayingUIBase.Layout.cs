@@ -11,7 +11,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private const int NameX = -5, NameWidth = 254;
     private const int WaveGaugeHeight = 18, CountWidth = 92, CountHeight = 58, FlashWidth = 150;
     private const int SkillBarY = -512, FingerGaugeY = -412, VictoryY = 360, OutcomeButtonsY = -524;
-    private const int WarningHeight = 80, WarningGap = 12, BlowIconSize = 52, BlowIconGap = 8;
+    private const int WarningHeight = 80, WarningGap = 12;
 
     /// <summary>A boss comes last, when the waves' gauge has closed: his meter takes its place, and leaves the throne's crown in sight.</summary>
     private const int BossMetersY = WaveRowY + 15, BossMetersBelowWavesY = WaveRowY - 82;
@@ -43,7 +43,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
             WaveGauge(),
             ExitButtonControl.Build(out ExitButtonControl).At(-WaveRowEndX, WaveRowY),
             Kit.Group("Boss meters").At(0, BossMetersY).Taken(out BossLifeMeterHolder),
-            WarningRibbon("Warning", "ribbon", "skull").Into(out Warning).With(BlowLine()),
+            WarningRibbon("Warning", "ribbon", "skull").Into(out Warning),
             WarningRibbon("Warning broken", "ribbon-sky", "boom").Into(out WarningBroken),
             Kit.Group("Finger gauge").At(0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
             Kit.Group("Skill bar").At(0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
@@ -140,17 +140,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
             Kit.Title("Label", font, width: 2 * iconX - iconSize, outline: 5).At(0, 3)).Into(out Widget widget);
         widget.Alpha = 0;
         return made;
-    }
-
-    /// <summary>What is coming, right under the ribbon.</summary>
-    private SceneObject BlowLine()
-    {
-        const int font = 32, width = 400, dip = 6;
-        WarningBlowIcon = new() { Width = BlowIconSize, Height = BlowIconSize };
-        return Kit.Group("Blow", new SceneObject("Icon") { WarningBlowIcon },
-            Kit.Title("Name", font, width: width, color: Hue.Lamp, outline: 4).At((BlowIconSize + BlowIconGap) / 2, 0)
-                .Into(out WarningBlowName))
-            .At(0, dip - (WarningHeight + BlowIconSize) / 2).Taken(out WarningBlow);
     }
 
     private static SceneObject Shout(string name, Color color)
