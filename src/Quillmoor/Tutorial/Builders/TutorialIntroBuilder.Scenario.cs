@@ -85,8 +85,10 @@ public static partial class TutorialIntroBuilder
     {
         TutorialManager manager = Game.TutorialManager;
         FirstStage.IsStageCleared = false;
+        FrameTask lesson = manager.Run(ExplainGreatBlow());
         FirstStage.SetDungeonDestoyedCallback(() =>
         {
+            lesson.Stop();
             FirstStage.SetDungeonDestoyedCallback(null);
             if (FirstStage.IsStageCleared) return;
             manager.SetEnabledClickShield(on: true);
@@ -95,6 +97,19 @@ public static partial class TutorialIntroBuilder
         manager.SetEnabledClickShield(on: false);
         MainTopPanel.Instance.LockButtons = true;
         manager.CurrentSequenceActionCompleteWhenFalse(() => !FirstStage.IsStageCleared);
+    }
+
+    /// <summary>The first monster that winds up waits until the player has read how to break its blow.</summary>
+    private static IEnumerator<Wait> ExplainGreatBlow()
+    {
+        const int frameWidth = 280, frameHeight = 340, frameY = -50;
+        FingerKickNotiPositionControl? sign = null;
+        yield return Wait.Until(() => FirstStage.IsStageCleared || (sign = DamageTextManager.Manager.Spacing.Signs.FirstOrDefault()) is not null);
+        if (FirstStage.IsStageCleared) yield break;
+        TutorialSimpleBoxDescUiController frame = Manager.SimpleBoxDescController;
+        frame.ShowOnlyBox(sign!.Owner, frameWidth, frameHeight, offsetX: 0, frameY, needCollider: false);
+        Play("Tutorial_Scenario_19", frame.HideBox, entryPoint: StoryEntryPoint.BeforeBoss);
+        Views.ScenarioDungeonView.TurnOnAndDisableBlur();
     }
 
     private static void FinishScenarioTutorial()
