@@ -52,13 +52,16 @@ public sealed class WindowTests(WindowFixture window)
         }
     }
 
-    private void Mouse(string what)
+    private void Tool(string program, params string[] arguments)
     {
-        ProcessStartInfo start = new("xdotool", ["search", "--name", $"^{WindowFixture.Title}$", what, "1"]);
+        ProcessStartInfo start = new(program, arguments);
         start.Environment["DISPLAY"] = window.DisplayName;
-        using Process mouse = Process.Start(start)!;
-        mouse.WaitForExit();
+        using Process tool = Process.Start(start)!;
+        tool.WaitForExit();
     }
+
+    /// <summary>What a hand does to the window.</summary>
+    private void Hand(params string[] what) => Tool("xdotool", ["search", "--name", $"^{WindowFixture.Title}$", .. what]);
 
     [Theory]
     [InlineData(40)]
@@ -179,7 +182,7 @@ public sealed class WindowTests(WindowFixture window)
         Screen().Add(new SceneObject("Everywhere") { new TouchBox { Width = 1e5f, Height = 1e5f }, new Button { Clicked = () => taps++ } });
         SlowView(body =>
         {
-            if (isTapping && body is 2 or 7) Mouse(body == 2 ? "mousedown" : "mouseup");
+            if (isTapping && body is 2 or 7) Hand(body == 2 ? "mousedown" : "mouseup", "1");
         });
         window.Draw();
 
@@ -189,6 +192,30 @@ public sealed class WindowTests(WindowFixture window)
         window.Draw(3);
 
         Assert.Equal(1, taps);
+    });
+
+    [Theory]
+    [InlineData("us", 38, true)]
+    [InlineData("us", 24, false)]
+    [InlineData("fr", 38, false)]
+    [InlineData("fr", 24, true)]
+    [InlineData("ru", 38, true)]
+    public void ShortcutsGoByTheLettersOfTheKeyboard(string layout, int key, bool marksAll) => window.Play(() =>
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        InputField field = new() { Value = "one" };
+        Screen().Add(new SceneObject("Field") { new Label(), field });
+        field.HasFocus = true;
+        Tool("setxkbmap", layout);
+        Hand("windowfocus", "keydown", "Control_L", "keydown", $"{key}");
+        window.Draw();
+        Hand("keyup", $"{key}", "keyup", "Control_L");
+        window.Draw();
+        Hand("key", "BackSpace");
+        window.Draw();
+        Tool("setxkbmap", "us");
+
+        Assert.Equal(marksAll ? "" : "on", field.Value);
     });
 
     [Fact]

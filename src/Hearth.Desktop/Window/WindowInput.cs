@@ -15,8 +15,7 @@ internal sealed class WindowInput
         (KeyboardKey.Home, Key.Home, false), (KeyboardKey.End, Key.End, false),
     ];
 
-    private static readonly (KeyboardKey From, Key To)[] Shortcuts =
-        [(KeyboardKey.A, Key.SelectAll), (KeyboardKey.C, Key.Copy), (KeyboardKey.X, Key.Cut), (KeyboardKey.V, Key.Paste)];
+    private static readonly Dictionary<char, Key> Shortcuts = new() { ['A'] = Key.SelectAll, ['C'] = Key.Copy, ['X'] = Key.Cut, ['V'] = Key.Paste };
 
     /// <summary>The recorded event "finger 0 goes down".</summary>
     private static readonly AutomationEvent FingerDown = new() { Type = 15 };
@@ -80,7 +79,8 @@ internal sealed class WindowInput
         KeyboardKey left = OperatingSystem.IsMacOS() ? KeyboardKey.LeftSuper : KeyboardKey.LeftControl;
         KeyboardKey right = OperatingSystem.IsMacOS() ? KeyboardKey.RightSuper : KeyboardKey.RightControl;
         if (!Raylib.IsKeyDown(left) && !Raylib.IsKeyDown(right)) return;
-        foreach ((KeyboardKey from, Key to) in Shortcuts)
-            if (Raylib.IsKeyPressed(from)) Touch.Press(to);
+        foreach (char place in KeyboardLayout.Places)
+            if (Raylib.IsKeyPressed((KeyboardKey)place) && Shortcuts.TryGetValue(KeyboardLayout.LetterAt(place), out Key shortcut))
+                Touch.Press(shortcut);
     }
 }
