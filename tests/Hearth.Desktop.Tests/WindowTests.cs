@@ -60,6 +60,12 @@ public sealed class WindowTests(WindowFixture window)
         tool.WaitForExit();
     }
 
+    private void Until(Func<bool> isSo)
+    {
+        double latest = GameTime.RealNow + 30;
+        while (!isSo() && GameTime.RealNow < latest) window.Draw();
+    }
+
     /// <summary>What a hand does to the window.</summary>
     private void Hand(params string[] what) => Tool("xdotool", ["search", "--name", $"^{WindowFixture.Title}$", .. what]);
 
@@ -195,12 +201,12 @@ public sealed class WindowTests(WindowFixture window)
     });
 
     [Theory]
-    [InlineData("us", 38, true)]
-    [InlineData("us", 24, false)]
-    [InlineData("fr", 38, false)]
-    [InlineData("fr", 24, true)]
-    [InlineData("ru", 38, true)]
-    public void ShortcutsGoByTheLettersOfTheKeyboard(string layout, int key, bool marksAll) => window.Play(() =>
+    [InlineData("us", 38, KeyboardKey.A, true)]
+    [InlineData("us", 24, KeyboardKey.Q, false)]
+    [InlineData("fr", 38, KeyboardKey.A, false)]
+    [InlineData("fr", 24, KeyboardKey.Q, true)]
+    [InlineData("ru", 38, KeyboardKey.A, true)]
+    public void ShortcutsGoByTheLettersOfTheKeyboard(string layout, int key, KeyboardKey place, bool marksAll) => window.Play(() =>
     {
         if (!OperatingSystem.IsLinux()) return;
         InputField field = new() { Value = "one" };
@@ -208,11 +214,11 @@ public sealed class WindowTests(WindowFixture window)
         field.HasFocus = true;
         Tool("setxkbmap", layout);
         Hand("windowfocus", "keydown", "Control_L", "keydown", $"{key}");
-        window.Draw();
+        Until(() => Raylib.IsKeyDown(place));
         Hand("keyup", $"{key}", "keyup", "Control_L");
-        window.Draw();
+        Until(() => !Raylib.IsKeyDown(KeyboardKey.LeftControl));
         Hand("key", "BackSpace");
-        window.Draw();
+        Until(() => field.Value != "one");
         Tool("setxkbmap", "us");
 
         Assert.Equal(marksAll ? "" : "on", field.Value);

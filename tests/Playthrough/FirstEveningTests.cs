@@ -103,8 +103,8 @@ public sealed class FirstEveningTests : IDisposable
         using FileStream other = new(Path.Combine(server, "game.db.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
         (int exitCode, _, string complaints) = game.Run(program =>
         {
-            // The settings are read where the title would begin.
-            Assert.True(SpinWait.SpinUntil(() => program.HasExited || File.Exists(Path.Combine(game.DataFolder, "local_setting.dat")), 60_000));
+            // Its first line comes where the title would begin.
+            Assert.True(SpinWait.SpinUntil(() => program.HasExited || File.Exists(Path.Combine(game.DataFolder, "events.log")), 60_000));
             Assert.False(program.HasExited);
             CloseButton.Press(program, milliseconds: 500);
         });

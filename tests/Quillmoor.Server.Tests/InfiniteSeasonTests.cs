@@ -28,7 +28,7 @@ public sealed class InfiniteSeasonTests : RealmTest
     }
 
     [Fact]
-    public async Task A_day_is_forgotten_when_everybody_has_been_paid()
+    public async Task A_day_is_forgotten_when_everybody_has_been_paid_and_has_played_another()
     {
         (TestClient other, long otherId) = await Meet("Other");
         Finish(round: 1, score: 5000, wave: 12);
@@ -40,8 +40,14 @@ public sealed class InfiniteSeasonTests : RealmTest
         await Status();
         Assert.Equal(Neighbours.Count + 2, Read(_ => Realm.InfiniteField.Ladder.Count(day)));
         await other.Call<InfiniteStatusInfo>("/infinite/status");
-        Assert.Equal(0, Read(_ => Realm.InfiniteField.Ladder.Count(day)));
         Assert.Single(await MailOf(other, SharedConstants.MailType_InfiniteRankReward));
+
+        Finish(round: 1, score: 10, wave: 1);
+        Do(_ => FinishFor(otherId, round: 1, score: 10, wave: 1));
+        clock.Now += TimeSpan.FromDays(1);
+        await client.Login();
+        await Status();
+        Assert.Equal(0, Read(_ => Realm.InfiniteField.Ladder.Count(day)));
         other.Dispose();
     }
 

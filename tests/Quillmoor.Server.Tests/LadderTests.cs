@@ -32,4 +32,37 @@ public sealed class LadderTests : RealmTest
         for (int i = 0; i < 2; i++) Do(_ => Arena.Settle(userId, (_, standing) => paid.Add(standing.Score)));
         Assert.Equal([10, 20], paid);
     }
+
+    [Fact]
+    public void Seasons_go_when_nobody_is_owed_for_them_and_each_person_keeps_the_latest()
+    {
+        Realm.Transact(() =>
+        {
+            long neighbour = Realm.Neighbours.Ids.First();
+            foreach (int season in (int[])[1, 2, 3, 4, 5]) Arena.SetScore(neighbour, 7, season);
+            foreach (int season in (int[])[2, 3]) Arena.SetScore(userId, 5, season);
+            Arena.Forget();
+            AssertKept(2, 3);
+            Arena.Settle(userId, (_, _) => { });
+            Arena.Forget();
+            AssertKept(3);
+        });
+
+        void AssertKept(params int[] seasons) => Assert.Equal(seasons, Enumerable.Range(1, 5).Where(season => Arena.Count(season) > 0));
+    }
+
+    [Fact]
+    public async Task Rankings_that_are_only_looked_at_do_not_grow()
+    {
+        int[] scores = new int[3];
+        for (int week = 0; week < scores.Length; week++)
+        {
+            clock.Now += TimeSpan.FromDays(GameCalendar.WeekDays);
+            await client.Login();
+            foreach (string path in (string[])["/infinite/status", "/arena/status", "/honorarena/status"]) await client.Call<object>(path);
+            scores[week] = Realm.Database.Read("SELECT COUNT(*) FROM scores", row => row.GetInt32(0)).Single();
+        }
+
+        Assert.Equal(scores[0], scores[^1]);
+    }
 }

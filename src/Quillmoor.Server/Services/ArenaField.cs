@@ -36,7 +36,7 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
     }
 
     /// <summary>Brings the neighbours' scores up to today, after those of a season that has ended unseen.</summary>
-    public virtual void CatchUp()
+    public void CatchUp()
     {
         Scored scored = Realm.Record<Scored>(name + "-field");
         Season season = ladder.Season;
@@ -46,6 +46,8 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         ScoreNeighbours(season.Number, day);
         scored.Season = season.Number;
         scored.Day = day;
+        EndSeasons();
+        ladder.Forget();
     }
 
     /// <summary>A copy, which what happens to the heroes later leaves alone.</summary>
@@ -92,6 +94,9 @@ internal class ArenaField(Realm realm, string name, Ladder ladder) : RealmPart(r
         List<Player> finalists = [.. fitting.Take(Finalists).Union(rivals.People.Take(Finalists))];
         return Describe(finalists[Realm.Random.Next(finalists.Count)]);
     }
+
+    /// <summary>The last look at the scores of ended seasons.</summary>
+    protected virtual void EndSeasons() { }
 
     /// <summary>An ended season's last scores.</summary>
     protected void Finish(int season) => ScoreNeighbours(season, LastDay);

@@ -25,16 +25,6 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     /// <summary>Before that, no neighbour needs to be there.</summary>
     public bool HasBeenVisited => Winners.Count > 0 || Ladder.Count(Ladder.Season.Number) > 0;
 
-    public override void CatchUp()
-    {
-        base.CatchUp();
-        int recent = Math.Max(1, SeasonIndex - LeastWinners), next = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : recent;
-
-        // Somebody has seen the season after the last winner's. Of those that nobody has seen, only the latest need one.
-        if (next < recent) Crown(next);
-        for (int index = Math.Max(next, recent); index < SeasonIndex; index++) Crown(index);
-    }
-
     /// <param name="last">They come again only if there are not enough others.</param>
     public ArenaPlayerInfo[] DrawCandidates(Player player, ArenaPlayerInfo[] last)
     {
@@ -92,6 +82,15 @@ internal sealed class HonorArenaField(Realm realm, string name, Ladder ladder) :
     {
         IEnumerable<HeroInfo> sent = DefenceOf(player)?.Heroes.Where(hero => player.Heroes.Contains(hero.InstanceID)) ?? [];
         return Math.Max(BestOf(player.Heroes).Sum(PowerOf), sent.Sum(PowerOf));
+    }
+
+    protected override void EndSeasons()
+    {
+        int recent = Math.Max(1, SeasonIndex - LeastWinners), next = Winners.Count > 0 ? (int)Winners.Ids.Last() + 1 : recent;
+
+        // Somebody has seen the season after the last winner's. Of those that nobody has seen, only the latest need one.
+        if (next < recent) Crown(next);
+        for (int index = Math.Max(next, recent); index < SeasonIndex; index++) Crown(index);
     }
 
     private int PowerOf(HeroInfo hero) => Tables.StatsOf(hero).BattlePower();

@@ -18,7 +18,6 @@ internal sealed class InfiniteField(Realm realm) : RealmPart(realm)
         InfiniteRounds rounds = player.Record<InfiniteRounds>(Name);
         if (rounds.Season is null || rounds.Season == Ladder.Season.Number) return rounds;
         Ladder.Settle(player.UserId, (day, standing) => PayRank(player, standing, Ladder.Count(day)));
-        Ladder.Forget(userId => !Realm.Neighbours.Contains(userId));
         rounds.Season = null;
         rounds.Records.Clear();
         return rounds;

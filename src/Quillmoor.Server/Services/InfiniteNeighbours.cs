@@ -25,6 +25,8 @@ internal sealed class InfiniteNeighbours(Realm realm, Ladder ladder) : RealmPart
             double score = waves.Take((int)wave).Sum(beaten => beaten.SkipScore) + waves[(int)wave].SkipScore * (wave - Math.Floor(wave));
             ladder.SetScore(userId, (int)(score * InfiniteRules.Rounds));
         }
+
+        ladder.Forget();
     }
 
     /// <summary>What a neighbour must have reached for a day's score.</summary>

@@ -44,16 +44,17 @@ internal sealed class Ladder(Realm realm, string name, int seasonDays) : RealmPa
         Database.Run($"UPDATE scores SET is_settled = 1 {unsettled}", name, userId, now);
     }
 
-    /// <summary>Removes the ended seasons in which nobody is left to be paid.</summary>
-    /// <param name="isPaid">False for players who never claim anything.</param>
-    public void Forget(Func<long, bool> isPaid)
+    /// <summary>Removes the ended seasons that no person is paid for any more. The latest of each stays: its end can still be shown.</summary>
+    public void Forget()
     {
-        const string ended = "FROM scores WHERE ladder = $1 AND season < $2";
         int now = Season.Number;
-        List<(int Season, long UserId)> unsettled =
-            [.. Database.Read($"SELECT season, user_id {ended} AND NOT is_settled", row => (row.GetInt32(0), row.GetInt64(1)), name, now)];
-        HashSet<int> owed = [.. unsettled.Where(entry => isPaid(entry.UserId)).Select(entry => entry.Season)];
-        foreach (int season in Database.Read($"SELECT DISTINCT season {ended}", row => row.GetInt32(0), name, now))
-            if (!owed.Contains(season)) Database.Run("DELETE FROM scores WHERE ladder = $1 AND season = $2", name, season);
+        List<(int Season, long UserId)> needed = Database.Read("""
+            SELECT season, user_id FROM scores WHERE ladder = $1 AND season < $2 AND NOT is_settled
+            UNION SELECT MAX(season), user_id FROM scores WHERE ladder = $1 GROUP BY user_id
+            """, row => (row.GetInt32(0), row.GetInt64(1)), name, now);
+        HashSet<int> kept = [.. needed.Where(entry => !Realm.Neighbours.Contains(entry.UserId)).Select(entry => entry.Season)];
+        const string ended = "SELECT DISTINCT season FROM scores WHERE ladder = $1 AND season < $2";
+        foreach (int season in Database.Read(ended, row => row.GetInt32(0), name, now).Except(kept))
+            Database.Run("DELETE FROM scores WHERE ladder = $1 AND season = $2", name, season);
     }
 }

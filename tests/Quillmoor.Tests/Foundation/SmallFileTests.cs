@@ -5,6 +5,11 @@ namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class SmallFileTests : IDisposable
 {
+    private const string SavedByAnEarlierVersion = """
+        {"EffectSound":1,"BGM":1,"PushNoti":0,"Resolution":0,"Language":0,"LoginType":1,"NextNoticeTime":1,"SystemMessage":0,
+        "NextStarterPackageTime":1,"NextMonthlyPackageTime":1,"NextWeeklyPackageTime":1,"NextDungeonPackageTime":1}
+        """;
+
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-files-");
 
     public SmallFileTests() => Host.Current = new HeadlessHost { DataFolder = folder.FullName, Language = "ko" };
@@ -28,7 +33,8 @@ public sealed class SmallFileTests : IDisposable
         settings.LoadLocalSetting();
         settings.SetSettingValue(SettingTypes.Resolution, 2);
         Dictionary<string, long> written = System.Text.Json.JsonSerializer.Deserialize<Dictionary<string, long>>(File.ReadAllText(SavePath))!;
-        Assert.Equal((13, music, 2, 1, 1), (written.Count, written["BGM"], written["Resolution"], written["Language"], written["NextNoticeTime"]));
+        Assert.Equal((2, music == 0), (written["Resolution"], written.ContainsKey("BGM")));
+        Assert.Equal((music, 1), (settings.GetSettingValue(SettingTypes.BGM), settings.GetSettingValue(SettingTypes.Language)));
         Assert.Equal(isSetAside, File.Exists(SavePath + ".damaged"));
     }
 
@@ -36,6 +42,7 @@ public sealed class SmallFileTests : IDisposable
     [InlineData(false, null, 0)]
     [InlineData(true, null, 2)]
     [InlineData(true, "{\"BGM\":1,\"Resolution\":0}", 0)]
+    [InlineData(true, SavedByAnEarlierVersion, 2)]
     public void AGraphicsCardGetsTheFinestPictureUntilThePlayerChooses(bool hasCard, string? stored, int resolution)
     {
         Host.Current = new Machine(hasCard) { DataFolder = folder.FullName };
@@ -50,12 +57,13 @@ public sealed class SmallFileTests : IDisposable
     {
         SettingHolder settings = new();
         settings.LoadLocalSetting();
+        settings.SetSettingValue(SettingTypes.PushNoti, 1);
         DirectoryInfo obstacle = Directory.CreateDirectory(SavePath + ".new");
         settings.SetSettingValue(SettingTypes.BGM, 0);
-        Assert.Contains("\"BGM\":1", File.ReadAllText(SavePath));
+        Assert.Equal("{\"PushNoti\":1}", File.ReadAllText(SavePath));
         obstacle.Delete();
         settings.SetSettingValue(SettingTypes.BGM, 0);
-        Assert.Contains("\"BGM\":0", File.ReadAllText(SavePath));
+        Assert.Equal("{\"PushNoti\":1,\"BGM\":0}", File.ReadAllText(SavePath));
     }
 
     [Fact]

@@ -44,7 +44,7 @@ public sealed class SettingDataLocalStorage
 
     public void Write() => isUnsaved = !LocalFile.Write(SavePath, data);
 
-    /// <summary>The settings window sets everything again as it opens; only news is worth waiting for the disk.</summary>
+    /// <summary>Only news is worth waiting for the disk.</summary>
     public void Set(SettingTypes type, long value)
     {
         if (!isUnsaved && data.TryGetValue(type, out long known) && known == value) return;

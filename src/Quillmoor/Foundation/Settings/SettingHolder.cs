@@ -9,24 +9,31 @@ public sealed class SettingHolder : SceneComponent
 
     private const long LowResolution = 0, HighResolution = 2;
 
+    /// <summary>They saved all settings as they found them, at first with the coarsest picture.</summary>
+    private const int SavedByEarlierVersions = 12;
+
     private readonly SettingDataLocalStorage storage = new();
 
     /// <summary>The same number in every time zone.</summary>
     private static long EndOfToday => TimeManager.GetMidnightOfToday().ToUniversalTime().Ticks;
 
-    /// <summary>Reads the file and fills in what it lacks.</summary>
+    /// <summary>Only what the player has chosen is saved, so that all others get a better default as soon as there is one.</summary>
     public void LoadLocalSetting()
     {
         storage.Load();
-        Dictionary<SettingTypes, long> settings = storage.GetDataList();
-        int known = settings.Count;
-        for (SettingTypes type = 0; type < SettingTypes.MAX; type++) settings.TryAdd(type, DefaultOf(type));
-        if (settings.Count != known) storage.Write();
+        Dictionary<SettingTypes, long> chosen = storage.GetDataList();
+        if (chosen.Count >= SavedByEarlierVersions && chosen[SettingTypes.Resolution] == LowResolution) chosen.Remove(SettingTypes.Resolution);
+        foreach ((SettingTypes type, long value) in chosen)
+            if (value == DefaultOf(type)) chosen.Remove(type);
     }
 
-    public long GetSettingValue(SettingTypes type) => storage.GetDataList()[type];
+    public long GetSettingValue(SettingTypes type) => storage.GetDataList().TryGetValue(type, out long chosen) ? chosen : DefaultOf(type);
 
-    public void SetSettingValue(SettingTypes type, long value) => storage.Set(type, value);
+    /// <summary>The settings window sets everything again as it opens, which chooses nothing.</summary>
+    public void SetSettingValue(SettingTypes type, long value)
+    {
+        if (storage.GetDataList().ContainsKey(type) || value != DefaultOf(type)) storage.Set(type, value);
+    }
 
     /// <summary>Whether the player has sent this window away for today. Of another day, also one ahead, it means nothing.</summary>
     public bool IsSkippedToday(SettingTypes window) => GetSettingValue(window) == EndOfToday;
