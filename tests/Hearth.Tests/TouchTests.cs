@@ -180,6 +180,53 @@ public sealed class TouchTests : InterfaceTest
     }
 
     [Fact]
+    public void ClicksThatAreNoDoubleClickAllCountHoweverLongEachIsHeld()
+    {
+        Build(Target("button"));
+        for (int click = 0; click < 4; click++)
+        {
+            Touch.Press(Vector2.Zero);
+            Frames(11);
+            Touch.Release(Vector2.Zero);
+            Frames(10);
+        }
+
+        Assert.Equal(4, Heard.Count(heard => heard == "button tap"));
+    }
+
+    /// <summary>The question comes up half a second after the tap.</summary>
+    [Theory]
+    [InlineData(0, 28, false)]
+    [InlineData(0, 31, true)]
+    [InlineData(40, 1, true)]
+    public void AQuestionHearsNoPressWhereTheLatestTapWasBeforeItCanHaveBeenRead(int x, int framesLater, bool isHeard)
+    {
+        Build(Target("button"));
+        Tap(0, 0);
+        Frames(30);
+        Build(new("Window") { new Question(), Target("question", depth: 1) });
+        Frames(framesLater);
+        Assert.Equal(isHeard, Touch.HearerAt(new(x, 0)) is not null);
+        Tap(x, 0);
+        Assert.Equal(isHeard, Heard[^1] == "question tap");
+    }
+
+    [Fact]
+    public void APressThatHasBeenTakenAsAHoldIsNoTap()
+    {
+        SceneObject button = Build(Target("button"));
+        Touch.Press(Vector2.Zero);
+        Frames(1);
+        Assert.True(Touch.TakeAsHold(button) && Touch.TakeAsHold(button));
+        Touch.Release(Vector2.Zero);
+        Frames(1);
+        Assert.False(Touch.TakeAsHold(button));
+        Frames(20);
+        Tap(0, 0);
+        Assert.Equal(["button press", "button release", "button press", "button release", "button tap"], Heard);
+    }
+
+    [Fact]
     public void ADragMayBeginWhereAWindowHasJustClosed()
     {
         SceneObject window = Target("window", depth: 1);
@@ -189,5 +236,10 @@ public sealed class TouchTests : InterfaceTest
         Heard.Clear();
         Drag(default, new(0, 4), new(0, 5), new(0, 6), new(0, 7));
         Assert.Equal(["list press", "list 0,9", "list 0,6", "list 0,7", "list release"], Heard);
+    }
+
+    private sealed class Question : SceneComponent, IWantsToBeRead
+    {
+        public double ShownAt { get; } = GameTime.RealNow;
     }
 }

@@ -30,6 +30,16 @@ public interface IHearsQuickTaps
     bool TakesQuickTaps => true;
 }
 
+/// <summary>
+/// On what asks something, or gives or takes it at a tap: where the latest tap was, neither it nor anything below it in the tree hears a press before
+/// it has stood there for half a second.
+/// </summary>
+public interface IWantsToBeRead
+{
+    /// <summary>In real time.</summary>
+    double ShownAt { get; }
+}
+
 public interface IHearsWheel
 {
     /// <param name="steps">Notches of the wheel, up is positive.</param>

@@ -5,33 +5,45 @@ namespace Hearth;
 // Many people double-click whatever they mean to press. Their second press was aimed at what stood there before the first one.
 public static partial class Touch
 {
-    private const double DoubleClickSeconds = .5;
+    /// <summary>From press to press.</summary>
+    private const double DoubleClickSeconds = .3;
+
+    /// <summary>Nobody has read a question sooner.</summary>
+    private const double ReadingSeconds = .5;
 
     /// <summary>A hand that moves on to another button comes further.</summary>
     private const float DoubleClickRange = 32;
 
     private static SceneObject? tapped;
+
+    /// <summary>When its finger came down.</summary>
     private static double tappedTime = double.NegativeInfinity;
 
     /// <summary>Where the finger of the latest tap came down.</summary>
     public static Vector2 TappedAt { get; private set; }
 
     /// <summary>
-    /// The object that would hear a press here now. For half a second after a tap its place is deaf, to what the tap has opened, uncovered or changed
-    /// and to the tapped object itself, unless that <see cref="IHearsQuickTaps"/>. Drags can begin there.
+    /// The object that would hear a press here now. Where the latest tap was, the second press of a double click reaches nothing, neither what the
+    /// tap has opened, uncovered or changed nor the tapped object itself, unless that <see cref="IHearsQuickTaps"/>; and no press reaches what
+    /// <see cref="IWantsToBeRead"/> and has only just come up. Drags can begin there.
     /// </summary>
     public static SceneObject? HearerAt(Vector2 at) => ObjectAt(at) is { } thing && !IsSecondPress(thing, at) ? thing : null;
 
     private static bool IsSecondPress(SceneObject? target, Vector2 at) =>
-        GameTime.RealNow - tappedTime < DoubleClickSeconds && Vector2.Distance(at, TappedAt) < DoubleClickRange
+        Vector2.Distance(at, TappedAt) < DoubleClickRange && (IsDoubleClickOn(target) || IsUnread(target));
+
+    private static bool IsDoubleClickOn(SceneObject? target) => GameTime.RealNow - tappedTime < DoubleClickSeconds
         && !(target == tapped && target?.Get<IHearsQuickTaps>() is { TakesQuickTaps: true });
+
+    private static bool IsUnread(SceneObject? target) =>
+        target?.FindAbove<IWantsToBeRead>() is { } question && GameTime.RealNow - question.ShownAt < ReadingSeconds;
 
     private static void TellTap(Finger finger)
     {
         if (finger.Target?.Get<IHearsTap>() is null) return;
         tapped = finger.Target;
         TappedAt = finger.DownAt;
-        tappedTime = GameTime.RealNow;
+        tappedTime = finger.DownTime;
         Notify<IHearsTap>(finger.Target, part => part.OnTap());
     }
 

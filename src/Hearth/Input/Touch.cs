@@ -19,6 +19,7 @@ public static partial class Touch
     {
         public int Number;
         public Vector2 At, DownAt;
+        public double DownTime;
         public SceneObject? Target;
 
         /// <summary>Hears the movements that nothing on the target hears.</summary>
@@ -29,6 +30,9 @@ public static partial class Touch
         }
 
         public bool IsDrag, IsLifted;
+
+        /// <summary>It has done something already, and goes on.</summary>
+        public bool IsHold;
 
         /// <summary>Belongs to a double click. It may become a long press or a drag, but no tap.</summary>
         public bool IsSecond;
@@ -92,6 +96,14 @@ public static partial class Touch
         return false;
     }
 
+    /// <summary>For what acts while a finger rests on it: no tap will follow. False once the finger has left or drags something.</summary>
+    public static bool TakeAsHold(SceneObject thing)
+    {
+        foreach (Finger finger in Down)
+            if (finger.Target == thing && Rests(finger)) return finger.IsHold = true;
+        return false;
+    }
+
     /// <summary>For those who have taken the press for a drag: no tap will follow.</summary>
     public static void TakeAsDrag()
     {
@@ -135,6 +147,7 @@ public static partial class Touch
         Finger finger = Lifted.Count > 0 ? Lifted.Pop() : new();
         finger.Number = number;
         finger.At = finger.DownAt = at;
+        finger.DownTime = GameTime.RealNow;
         finger.UnheardWay = default;
         Down.Add(finger);
         SceneObject? target = ObjectAt(at);
@@ -187,11 +200,13 @@ public static partial class Touch
         Down.Remove(finger);
         finger.Target = null;
         finger.Around = null;
-        finger.IsDrag = finger.IsLifted = false;
+        finger.IsDrag = finger.IsHold = finger.IsLifted = false;
         Lifted.Push(finger);
     }
 
-    private static bool IsTap(Finger finger) => finger.Target is not null && !finger.IsDrag && ObjectAt(finger.At) == finger.Target;
+    private static bool IsTap(Finger finger) => !finger.IsHold && Rests(finger);
+
+    private static bool Rests(Finger finger) => finger.Target is not null && !finger.IsDrag && ObjectAt(finger.At) == finger.Target;
 
     private static void Scroll(Vector2 at, float steps)
     {

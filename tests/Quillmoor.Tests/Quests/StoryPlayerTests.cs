@@ -19,12 +19,12 @@ public sealed class StoryPlayerTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Bellamy Clang", .2f)]
-    [InlineData("Bellamy:Glad Clang", .2f)]
-    [InlineData("OldHob Clang", .6f)]
-    [InlineData("OldHob LuckyLou", .8f)]
-    [InlineData("Bellamy None", .4f)]
-    public void ALineWaitsForThoseWhoLeaveAndCome(string next, float seconds)
+    [InlineData("Bellamy Clang", .6f)]
+    [InlineData("Bellamy:Glad Clang", .6f)]
+    [InlineData("OldHob Clang", 1)]
+    [InlineData("OldHob LuckyLou", 1.2f)]
+    [InlineData("Bellamy None", .8f)]
+    public void ALineWaitsForThoseWhoLeaveAndComeAndThenToBeRead(string next, float seconds)
     {
         UiWinStoryPlayer scene = Begin([Line("Bellamy Clang"), Line(next)]);
         Until(() => scene.CanSkip);

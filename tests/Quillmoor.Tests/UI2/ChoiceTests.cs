@@ -51,6 +51,21 @@ public sealed class ChoiceTests : GameScene
         Assert.Equal(count + 1, selector.CurrentCount);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(20)]
+    public void AClickCountsOnceHoweverSlowTheHand(int frames)
+    {
+        Put(Kit.Stepper("Portions").Into(out ValueSelector selector));
+        selector.Init(0, 9, 0, onCountChanged: null);
+        Vector2 at = PlaceOf(selector.PlusButtonSprite.Owner);
+        Touch.Press(at);
+        Frames(frames);
+        Touch.Release(at);
+        Frames();
+        Assert.Equal(1, selector.CurrentCount);
+    }
+
     [Fact]
     public void OnlyTheChosenTabShowsItsPage()
     {

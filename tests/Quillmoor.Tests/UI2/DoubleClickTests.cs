@@ -61,6 +61,9 @@ public sealed partial class DoubleClickTests
         open();
         if (Stack.Peek() is not { } window) return null;
         for (int i = 0; i < FramesToOpen && window.CurrentState != UiWindow.WindowState.Open; i++) Step();
+
+        // A fight behind it may have ended just now, which closes all windows.
+        if (!window.IsInStack) return Open(open);
         Frames(FramesToRest);
         return window;
     }

@@ -5,6 +5,9 @@ public sealed partial class UiWinStoryPlayer : UiWindow
 {
     private const float BackgroundAlpha = .5f, SlideSeconds = .2f, BoxSeconds = .3f, Beat = .1f;
 
+    /// <summary>A line stands so long before a tap takes it away: who double-clicks would read every second one.</summary>
+    private const float ReadingSeconds = .5f;
+
     public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;
     public Label NameLabel, ScriptLabel;
     public TutorialArrow TutorialArrow;
@@ -20,7 +23,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     private bool needToStopTime, needToAlphaTransition, canSkip, alreadyHidden, holdsScreen;
     private TimeScaleController.Request? timeStop;
 
-    /// <summary>The line has appeared, and a tap brings the next one.</summary>
+    /// <summary>The line can have been read, and a tap brings the next one.</summary>
     public bool CanSkip => canSkip;
 
     /// <summary>Each scene says for itself whether the time stands still.</summary>

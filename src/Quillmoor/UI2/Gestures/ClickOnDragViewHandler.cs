@@ -7,7 +7,7 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     public SoundClip? clickAudioClip;
     public float volume = 1, pitch = 1;
     private double pressTimeInS;
-    private bool isPressed, hasTold;
+    private bool isPressed;
 
     public event Action<bool>? OnPressedEvent;
 
@@ -17,26 +17,17 @@ public sealed class ClickOnDragViewHandler : SceneComponent, IHearsPress, IHears
     public void OnPress(bool pressed)
     {
         isPressed = pressed;
-        if (pressed)
-        {
-            pressTimeInS = GameTime.RealNow;
-            hasTold = false;
-        }
-
+        if (pressed) pressTimeInS = GameTime.RealNow;
         OnPressedEvent?.Invoke(isPressed);
     }
 
-    public void OnTap()
-    {
-        if (!hasTold) Click(isLongPress: false);
-    }
+    public void OnTap() => Click(isLongPress: false);
 
     protected override void EachFrame()
     {
         if (!isPressed || GameTime.RealNow - pressTimeInS <= ClientConstants.LongPressMinTimeInSec) return;
         isPressed = false;
-        hasTold = Touch.MayBeTap(Owner);
-        if (hasTold) Click(isLongPress: true);
+        if (Touch.MayBeTap(Owner) && Touch.TakeAsHold(Owner)) Click(isLongPress: true);
     }
 
     /// <summary>What is hidden under the finger hears no release, and would take its return for a long press.</summary>

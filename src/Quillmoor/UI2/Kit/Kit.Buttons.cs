@@ -6,22 +6,11 @@ public static partial class Kit
 
     private const int LeastTouch = 44, BadgeHeight = 34;
 
-    /// <summary>Enamel button. Heights are 54, 62, 70 and 88.</summary>
+    /// <summary>Enamel button. Heights are 54, 62, 70 and 88. Unless its colour is neutral, it has a <see cref="ReadingPause"/>.</summary>
     public static SceneObject Button(string name, int width, Tone tone, Action? clicked = null, string text = "", string icon = "", int height = 70)
     {
-        int lip = Math.Clamp(height / 10, 4, 8), size = Math.Min(30, (int)(height * .44f)), picture = icon.Length > 0 ? (int)(size * 1.35f) : 0;
-        SceneObject face = Group("Face",
-            Picture("Icon", icon, picture),
-            Text("Label", size, text, width: width - 36 - picture, color: Color.Of(0xFFFDF2), outline: 3, edge: Hue.Dark(tone.Color(), .74f)));
-        face.At(0, lip / 2f).Into(out Label label).Into(out Sprite mark).Add(new Caption { Label = label, Icon = mark });
-        label.Height = height - lip - 12;
-        return new(name)
-        {
-            new Sprite { SpriteName = "button-" + tone.Name(), Width = width, Height = height },
-            new Button { Clicked = clicked, OffSprite = "button-off" },
-            new PressMotion { Face = face, Lip = lip - 2 },
-            face,
-        };
+        SceneObject made = Enamel(name, width, tone, clicked, text, icon, height);
+        return tone == Tone.Wood ? made : made.With(new ReadingPause());
     }
 
     /// <summary>Round button with an icon; a text stands beneath it.</summary>
@@ -69,6 +58,23 @@ public static partial class Kit
         {
             new Sprite { SpriteName = isOn ? "tab-on" : "tab-off", Width = width, Pivot = Pivot.Bottom },
             new Button { ClickedFor = clicked },
+            face,
+        };
+    }
+
+    private static SceneObject Enamel(string name, int width, Tone tone, Action? clicked, string text = "", string icon = "", int height = 70)
+    {
+        int lip = Math.Clamp(height / 10, 4, 8), size = Math.Min(30, (int)(height * .44f)), picture = icon.Length > 0 ? (int)(size * 1.35f) : 0;
+        SceneObject face = Group("Face",
+            Picture("Icon", icon, picture),
+            Text("Label", size, text, width: width - 36 - picture, color: Color.Of(0xFFFDF2), outline: 3, edge: Hue.Dark(tone.Color(), .74f)));
+        face.At(0, lip / 2f).Into(out Label label).Into(out Sprite mark).Add(new Caption { Label = label, Icon = mark });
+        label.Height = height - lip - 12;
+        return new(name)
+        {
+            new Sprite { SpriteName = "button-" + tone.Name(), Width = width, Height = height },
+            new Button { Clicked = clicked, OffSprite = "button-off" },
+            new PressMotion { Face = face, Lip = lip - 2 },
             face,
         };
     }

@@ -10,6 +10,7 @@ public static partial class Kit
         ConditionChecker checker = new();
         button.With(checker).Into(out Button tapped);
         tapped.Clicked = checker.OnClicked;
+        button.GetOrAdd<ReadingPause>();
         foreach (ConditionBase condition in conditions) button.Add(new SceneObject(condition.GetType().Name) { condition });
         return button;
     }

@@ -42,8 +42,8 @@ public static partial class Kit
         return Group("Answers", buttons);
     }
 
-    /// <summary>A button for <see cref="Answers"/>.</summary>
-    public static SceneObject Answer(string name, Tone tone, Action? clicked = null) => Button(name, LoneButtonWidth, tone, clicked);
+    /// <summary>A button for <see cref="Answers"/>. Most only close a notice, which needs no pause for reading.</summary>
+    public static SceneObject Answer(string name, Tone tone, Action? clicked = null) => Enamel(name, LoneButtonWidth, tone, clicked);
 
     /// <summary>A row of a popup that shows something gained in front of slowly turning rays.</summary>
     public static SceneObject Showcase(string name, int height, params ReadOnlySpan<SceneObject> contents)

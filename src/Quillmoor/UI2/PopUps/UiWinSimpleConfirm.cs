@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A question with two buttons.</summary>
-public sealed partial class UiWinSimpleConfirm : UiPopUp
+public sealed partial class UiWinSimpleConfirm : UiPopUp, IWantsToBeRead
 {
     public Label ConfirmButtonLabel;
     public Label CancelButtonLabel;

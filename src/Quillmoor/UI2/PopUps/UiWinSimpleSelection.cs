@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A choice between two things, or neither.</summary>
-public sealed partial class UiWinSimpleSelection : UiPopUp
+public sealed partial class UiWinSimpleSelection : UiPopUp, IWantsToBeRead
 {
     public Label LeftText;
     public Label RightText;

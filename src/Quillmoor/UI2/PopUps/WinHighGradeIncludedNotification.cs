@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Names what is precious and asks whether it should go.</summary>
-public sealed class WinHighGradeIncludedNotification : UiPopUp
+public sealed class WinHighGradeIncludedNotification : UiPopUp, IWantsToBeRead
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopUpHighGradeIncludedNotification;
 

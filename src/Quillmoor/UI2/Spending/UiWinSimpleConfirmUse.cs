@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Asks before something is spent, and lets the answer through only if it can be paid. Paying is left to the caller's handler.</summary>
-public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTarget, IOwnedThingsView
+public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTarget, IOwnedThingsView, IWantsToBeRead
 {
     /// <summary>Introduces the price.</summary>
     public Label UseMessageTemplateLabel;

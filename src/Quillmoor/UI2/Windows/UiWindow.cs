@@ -45,6 +45,9 @@ public class UiWindow : SceneComponent
 
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
 
+    /// <summary>When it came up last, anew or from below another window; in real time.</summary>
+    public double ShownAt { get; private set; }
+
     /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>
     public bool IsInStack => this.Exists() && WindowStack?.Contains(this) == true;
 
@@ -130,6 +133,7 @@ public class UiWindow : SceneComponent
     {
         if (doNotHideWhenWindowStacked || PanelsInDepth.Count == 0 || !isHiddenByNewWindowStacked) return;
         isHiddenByNewWindowStacked = false;
+        ShownAt = GameTime.RealNow;
         Owner.Active = true;
         PanelsInDepth[0].Alpha = FaintAlpha;
         FadeTo(1).Then(OnShowAgainAnimationDone);
@@ -201,6 +205,7 @@ public class UiWindow : SceneComponent
         openingShield?.DestroyNow();
         openingShield = null;
         CurrentState = WindowState.Open;
+        ShownAt = GameTime.RealNow;
         OnOpenEvent(false);
     }
 
