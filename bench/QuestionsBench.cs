@@ -51,5 +51,6 @@ internal static class QuestionsBench
         }
     }
 
-    private static bool Asks(HeroData[] heroes, params (ItemInstance, int)[] items) => PreciousProcedure.NamesOf(heroes, items).Count > 0;
+    private static bool Asks(HeroData[] heroes, params (ItemInstance, int)[] items) =>
+        PreciousProcedure.LossesOf(heroes, items).Exists(loss => loss.IsPrecious);
 }

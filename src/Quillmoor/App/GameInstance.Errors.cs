@@ -2,6 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class GameInstance
 {
+    /// <summary>So few things are soon picked again.</summary>
+    private const int SmallChoice = 5;
+
     private int isExceptionReported;
     private volatile bool isReportUnderWay;
 
@@ -31,11 +34,18 @@ public sealed partial class GameInstance
         else if (top is WinPopUp2C1 or UiWinStoryPlayer || stack.LoadingIndicatorWindow is not null) return;
         // Another window may have taken the key from it, but what its button leads to must not get lost.
         else if (top is UiPopUp { BackKeyHandler: { } answer }) answer();
-        else if (top is not (null or UiWindowCreateNickName)) stack.CloseTopWindow();
+        else if (top is not (null or UiWindowCreateNickName)) LeaveTop(stack);
         else if (BottomMenus.FoldUp() || MenuPanel.Instance?.InnMenuController.CloseOpenRow() == true) return;
         else if (ModuleDungeonControllerProcedure.ShownRun?.GetUIController().PlayingUI?.ExitButtonControl is { ActiveInTree: true } retreat)
             retreat.OnExitButtonClicked();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);
+    }
+
+    private static void LeaveTop(UiWindowStack stack)
+    {
+        int chosen = stack.Peek()!.Owner.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
+        if (chosen <= SmallChoice) stack.CloseTopWindow();
+        else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
     }
 
     public static void TerminateApplication() => Host.Current.Quit();

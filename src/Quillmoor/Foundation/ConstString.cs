@@ -709,6 +709,7 @@ public static class ConstString
     public static string UI_GoldUnitFormat;
     public static string UI_GoldUnitFormat_1K;
     public static string UI_GoneForGood;
+    public static string UI_GoneForGood_InAllFormat;
     public static string UI_GroupQuestHeader;
     public static string UI_GrowthRewardReceived;
     public static string UI_GrowthTip_EquipCraft;
@@ -1020,6 +1021,7 @@ public static class ConstString
     public static string UI_LayerTab_ItemReclassify;
     public static string UI_LayerTab_TabBackward;
     public static string UI_LayerTab_TabForward;
+    public static string UI_LeaveChoiceFormat;
     public static string UI_LevelFormat;
     public static string UI_LevelUp_LevelTextFormat;
     public static string UI_LevelUp_LevelUpMsg;

@@ -8,16 +8,16 @@ public static class PreciousProcedure
     private const int MostNamed = 3;
 
     /// <param name="items">Gear, or so many of each stack.</param>
-    /// <param name="gains">What comes in return, the best first.</param>
+    /// <param name="gain">What comes in return.</param>
     /// <param name="goOn">Called at once when nothing of it is precious.</param>
-    public static void Confirm(IEnumerable<(ItemInstance Item, int Count)> items, IEnumerable<string> gains, string question, Action goOn) =>
-        Ask(NamesOf([], [.. items]), gains, question, goOn);
+    public static void Confirm(IEnumerable<(ItemInstance Item, int Count)> items, string gain, string question, Action goOn) =>
+        Ask(LossesOf([], [.. items]), gain, question, goOn);
 
     /// <summary>For heroes who leave for good, with what they wear.</summary>
-    /// <param name="gains">What comes in return, the best first.</param>
+    /// <param name="gain">What comes in return.</param>
     /// <param name="goOn">Called at once when nothing of it is precious.</param>
-    public static void ConfirmFarewell(IReadOnlyCollection<HeroData> heroes, IEnumerable<string> gains, Action goOn) =>
-        Ask(NamesOf(heroes, []), gains, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
+    public static void ConfirmFarewell(IReadOnlyCollection<HeroData> heroes, string gain, Action goOn) =>
+        Ask(LossesOf(heroes, []), gain, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
 
     /// <summary>For a piece that stays, but gets another quality.</summary>
     /// <param name="goOn">Called at once when there is little to lose.</param>
@@ -34,30 +34,33 @@ public static class PreciousProcedure
         WinHighGradeIncludedNotification.Create(NameOf(piece), question, goOn, cancelHandler: null);
     }
 
-    /// <summary>What is precious among all that would go, the dearest first.</summary>
-    public static List<string> NamesOf(IReadOnlyCollection<HeroData> heroes, IReadOnlyCollection<(ItemInstance Item, int Count)> items)
+    /// <summary>All that would go, the dearest first.</summary>
+    public static List<Loss> LossesOf(IReadOnlyCollection<HeroData> heroes, IReadOnlyCollection<(ItemInstance Item, int Count)> items)
     {
         List<ItemInstance> gear =
         [
             .. heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>(), .. items.Select(pick => pick.Item).Where(item => item.IsEquipment),
         ];
         HashSet<ItemInstance> best = PreciousRules.BestOfTheirKind(gear);
-        IEnumerable<(string Name, long Dearness, int Level)> things =
+        IEnumerable<Loss> losses =
         [
-            .. heroes.Select(hero => (NameOf(hero), (long)PreciousRules.DearnessOf(hero), hero.CurrentLevel)),
-            .. gear.Select(piece => (NameOf(piece), (long)PreciousRules.DearnessOf(piece, best.Contains(piece)), piece.ReinforceLevel)),
-            .. items.Where(pick => !pick.Item.IsEquipment).GroupBy(pick => pick.Item.BaseItemIndex).Select(NameStack),
+            .. heroes.Select(hero => new Loss(NameOf(hero), Count: 1, PreciousRules.DearnessOf(hero), hero.CurrentLevel)),
+            .. gear.Select(piece => new Loss(NameOf(piece), Count: 1, PreciousRules.DearnessOf(piece, best.Contains(piece)), piece.ReinforceLevel)),
+            .. items.Where(pick => !pick.Item.IsEquipment).GroupBy(pick => pick.Item.BaseItemIndex).Select(LossOf),
         ];
-        return [.. things.Where(thing => thing.Dearness > 0)
-            .OrderByDescending(thing => thing.Dearness).ThenByDescending(thing => thing.Level).Select(thing => thing.Name)];
+        return [.. losses.OrderByDescending(loss => loss.Dearness).ThenByDescending(loss => loss.Level)];
 
-        static (string Name, long Dearness, int Level) NameStack(IEnumerable<(ItemInstance Item, int Count)> picks)
+        static Loss LossOf(IEnumerable<(ItemInstance Item, int Count)> picks)
         {
             (ItemInstance item, int count) = (picks.First().Item, picks.Sum(pick => pick.Count));
             long dearness = PreciousRules.IsWorthMuch(item, count) ? (long)item.SellPrice * count : 0;
-            return (Amount($"{Stars(item.ItemRarity)} {ItemTexts.Name(item)}", count), dearness, 0);
+            return new(Amount($"{Stars(item.ItemRarity)} {ItemTexts.Name(item)}", count), count, dearness, Level: 0);
         }
     }
+
+    /// <summary>Names the first stacks, and counts all that is in the others.</summary>
+    public static string Enumerate(List<ItemInstance> stacks) =>
+        Enumerate(stacks.ConvertAll(stack => (ItemTexts.NameWithCount(stack), stack.StackCount)), MostNamed, ", ", " ");
 
     /// <summary>Like "Gold x1,200".</summary>
     public static string Amount(string name, long count) => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, name, count);
@@ -80,23 +83,34 @@ public static class PreciousProcedure
 
     private static string Stars(Rarity rarity) => $"{(int)rarity + 1}★";
 
-    private static void Ask(List<string> names, IEnumerable<string> gains, string question, Action goOn)
+    private static void Ask(List<Loss> losses, string gain, string question, Action goOn)
     {
-        if (names.Count == 0)
+        int precious = losses.Count(loss => loss.IsPrecious), named = Math.Min(precious, MostNamed);
+        if (precious == 0)
         {
             goOn();
             return;
         }
 
-        string gain = FactText.Of(ConstString.UI_Mercenary_FixedRewards, Enumerate([.. gains], ", ", " "));
-        WinHighGradeIncludedNotification.Create(
-            $"{ConstString.UI_GoneForGood}\n{Enumerate(names, "\n", "\n")}", $"{gain}\n{question}", goOn, cancelHandler: null);
+        string heading = named == losses.Count
+            ? ConstString.UI_GoneForGood
+            : string.Format(ConstString.UI_GoneForGood_InAllFormat, losses.Sum(loss => loss.Count));
+        string names = Enumerate([.. losses.Select(loss => (loss.Name, loss.Count))], named, "\n", "\n");
+        gain = FactText.Of(ConstString.UI_Mercenary_FixedRewards, gain);
+        WinHighGradeIncludedNotification.Create($"{heading}\n{names}", $"{gain}\n{question}", goOn, cancelHandler: null);
     }
 
-    /// <summary>Names the first, and counts the others.</summary>
-    private static string Enumerate(List<string> names, string between, string beforeCount)
+    private static string Enumerate(List<(string Name, int Count)> things, int named, string between, string beforeCount)
     {
-        string first = string.Join(between, names.Take(MostNamed));
-        return names.Count <= MostNamed ? first : first + beforeCount + string.Format(ConstString.UI_AndMoreFormat, names.Count - MostNamed);
+        string names = string.Join(between, things.Take(named).Select(thing => thing.Name));
+        int others = things.Skip(named).Sum(thing => thing.Count);
+        return others == 0 ? names : names + beforeCount + string.Format(ConstString.UI_AndMoreFormat, others);
+    }
+
+    /// <summary>Something that would go, or so many of it.</summary>
+    /// <param name="Dearness">0 for what nobody would miss.</param>
+    public sealed record Loss(string Name, int Count, long Dearness, int Level)
+    {
+        public bool IsPrecious => Dearness > 0;
     }
 }

@@ -170,7 +170,7 @@ public sealed class HeroGrowthTests : IDisposable
         TapHero(popup.Picker.HeroController, hero => hero.InstanceID == partner.InstanceID);
         Play($"tap {Partners}/OK");
         string question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text;
-        Assert.StartsWith(ConstString.UI_GoneForGood, question);
+        Assert.StartsWith(ConstString.UI_GoneForGood.TrimEnd(':'), question);
         Assert.Contains(ConstString.UI_HeroInParty, question);
         Play("tap WinHighGradeIncludedNotification/Cancel", $"wait {Partners}", $"tap {Partners}/OK");
         Play("tap WinHighGradeIncludedNotification/OK", $"wait {nameof(WinPopUpHeroSkillEnhanceResult)} 30");

@@ -46,10 +46,10 @@ public sealed class PreciousTests : GameScene
         HeroGrade stars, int evolution, int level, int reinforcement, int skillLevel, bool isPrecious)
     {
         HeroData hero = Hero(stars, evolution, level, reinforcement, skillLevel);
-        PreciousProcedure.ConfirmFarewell([hero], ["Honor"], () => confirmed++);
+        PreciousProcedure.ConfirmFarewell([hero], "Honor", () => confirmed++);
         AssertAsked(isPrecious);
         string skill = string.Format(ConstString.UI_HeroDetailCollection_SkillLevel, skillLevel);
-        if (skillLevel > 2) Assert.EndsWith($"({skill})", Assert.Single(PreciousProcedure.NamesOf([hero], [])));
+        if (skillLevel > 2) Assert.EndsWith($"({skill})", Assert.Single(PreciousProcedure.LossesOf([hero], [])).Name);
     }
 
     [Fact]
@@ -60,13 +60,14 @@ public sealed class PreciousTests : GameScene
         common.Equipments[0] = Piece(Rarity.Grade6, ItemInnerGrade.Grade5, level: 2);
         common.Equipments[1] = Piece(Rarity.Grade2, ItemInnerGrade.Grade1, level: 3);
         rare.Equipments[0] = Piece(Rarity.Grade1, ItemInnerGrade.Grade6, level: 4);
-        PreciousProcedure.ConfirmFarewell([common, rare, legend], ["Honor x7", "Gems x2"], () => confirmed++);
+        PreciousProcedure.ConfirmFarewell([common, rare, legend], "Honor x7, Gems x2", () => confirmed++);
 
         WinHighGradeIncludedNotification window = (WinHighGradeIncludedNotification)Stack.Peek()!;
         string[] lines = window.GradeIncludedMessageLabel.Text.Split('\n');
         Assert.Equal(["6★", "6★", "5★"], lines[1..4].Select(line => line[..2]));
         Assert.EndsWith("+2 [S]", lines[1]);
-        Assert.Equal(string.Format(ConstString.UI_AndMoreFormat, 1), lines[4]);
+        Assert.Equal(string.Format(ConstString.UI_GoneForGood_InAllFormat, 6), lines[0]);
+        Assert.Equal(string.Format(ConstString.UI_AndMoreFormat, 3), lines[4]);
         Assert.Contains("Honor x7, Gems x2", window.MessageLabel.Text);
     }
 
@@ -95,7 +96,8 @@ public sealed class PreciousTests : GameScene
         if (catalyst == Rarity.Grade1 && asks) Assert.Contains("93%", ((WinHighGradeIncludedNotification)Stack.Peek()!).MessageLabel.Text);
     }
 
-    private static List<string> NamesOf(params ItemInstance[] pieces) => PreciousProcedure.NamesOf([], [.. pieces.Select(piece => (piece, 1))]);
+    private static List<string> NamesOf(params ItemInstance[] pieces) =>
+        [.. PreciousProcedure.LossesOf([], [.. pieces.Select(piece => (piece, 1))]).Where(loss => loss.IsPrecious).Select(loss => loss.Name)];
 
     private static void Own(params ItemInstance[] pieces) => Game.PlayerData.InventoryData.EquipItemList.AddRange(pieces);
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Chooses the heroes who leave with the broker.</summary>
-public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
+public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView, IHoldsChoice
 {
     /// <summary>Up to this main quest the inn needs a hero of the first grade.</summary>
     private const int LastQuestForGrade1 = 22;
@@ -14,6 +14,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     private readonly List<HeroData> selectedHeroList = [];
     private MercenaryBrokerSpec tradeSpec = null!;
     private HeroData? tutoHero;
+
+    int IHoldsChoice.ChosenCount => selectedHeroList.Count;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -36,7 +38,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     public void OnConfirmButtonClicked()
     {
         if (Objection() is { } objection) UiWinSimpleNotification.CreateA1(objection);
-        else if (tutoHero is null) PreciousProcedure.ConfirmFarewell(selectedHeroList, Gains(), Send);
+        else if (tutoHero is null) PreciousProcedure.ConfirmFarewell(selectedHeroList, string.Join(", ", Gains()), Send);
         else UiWinSimpleConfirm.CreateB1(BBCodeProcedure.SetBBCode(BBCodeType.Red, ConstString.UI_Mercenary_WarningConfirm), Send);
     }
 

@@ -21,7 +21,7 @@ public static class ItemSaleProcedure
 
     /// <summary>Asks first, if something of it is precious.</summary>
     public static void Confirm(List<(ItemInstance Item, int Count)> picks, Action sell) =>
-        PreciousProcedure.Confirm(picks, [PreciousProcedure.Amount(ConstString.Gold, PriceOf(picks))], ConstString.UI_SellItem_Confirm, sell);
+        PreciousProcedure.Confirm(picks, PreciousProcedure.Amount(ConstString.Gold, PriceOf(picks)), ConstString.UI_SellItem_Confirm, sell);
 
     /// <param name="picks">Pieces of equipment, or stacks and how many of each; never both.</param>
     /// <param name="sold">Gets the gold.</param>

@@ -47,5 +47,5 @@ public sealed class WinHighGradeIncludedNotification : UiPopUp, IWantsToBeRead
 
     [Sample]
     private static void Sample() => PreciousProcedure.ConfirmFarewell(
-        [HeroSamples.Veteran()], [PreciousProcedure.Amount(ConstString.Mileage, 120)], () => { });
+        [HeroSamples.Veteran()], PreciousProcedure.Amount(ConstString.Mileage, 120), () => { });
 }

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Breaks pieces from the bag into materials. They are picked by taps, or all of some grades at once.</summary>
-public sealed class UiWinItemDisassemble : SmithyTab
+public sealed class UiWinItemDisassemble : SmithyTab, IHoldsChoice
 {
     private const int CardHeight = 190, TitleFont = 20, TitleHeight = 50;
 
@@ -9,6 +9,8 @@ public sealed class UiWinItemDisassemble : SmithyTab
     public List<Label> FilterTitles = [];
 
     public UiWinItemDisassembleTargetListControl Targets { get; } = new();
+
+    int IHoldsChoice.ChosenCount => Targets.Count;
 
     private GradePicks Picks => field ??= new(FilterController, OnEquipFilteringChanged);
 
@@ -63,15 +65,19 @@ public sealed class UiWinItemDisassemble : SmithyTab
     {
         if (Targets.Count == 0) InventoryController.AskForChoice(ConstString.UI_Blacksmith_SelectTarget);
         else PreciousProcedure.Confirm(
-            Targets.Items.Select(item => (item, 1)), MaterialsOf(Targets.Items), ConstString.UI_DisassembleConfirmMessage, StartDisassemble);
+            Targets.Items.Select(item => (item, 1)),
+            PreciousProcedure.Enumerate(MaterialsOf(Targets.Items)),
+            ConstString.UI_DisassembleConfirmMessage,
+            StartDisassemble);
     }
 
     private static bool FilterItem(ItemInstance item) =>
         !item.IsWorn && (!item.IsQuestItem || SmithyProcedure.QuestOrder(WorkNames.Disassemble) is not null);
 
-    private static IEnumerable<string> MaterialsOf(ItemInstance[] items) => items.GroupBy(item => item.BaseSpec!.DisassembleBonusItem)
+    /// <summary>The best first.</summary>
+    private static List<ItemInstance> MaterialsOf(ItemInstance[] items) => [.. items.GroupBy(item => item.BaseSpec!.DisassembleBonusItem)
         .Select(kind => Game.ItemGenSpec.CreateMiscItem(kind.Key, kind.Sum(item => item.BaseSpec!.DisassembleBonusCount)))
-        .OrderByDescending(material => material.ItemRarity).Select(ItemTexts.NameWithCount);
+        .OrderByDescending(material => material.ItemRarity)];
 
     private void OnInventoryItemClicked(InventoryIconContext<ItemInstance> iconContext, bool isLongPress)
     {
