@@ -2,16 +2,16 @@ namespace Quillmoor;
 
 public sealed class UiWinPopUpSelectAlchemyWorker() : ProductionStartPopUp(Workshop.AlchemyRoom)
 {
-    public static UiWinPopUpSelectAlchemyWorker Create(AlchemySpec spec, List<HeroData>? partyMembers)
+    public static UiWinPopUpSelectAlchemyWorker Create(AlchemySpec spec, ProductionLabor? former)
     {
         var window = Push<UiWinPopUpSelectAlchemyWorker>(UiWindowStack.WinPrefabPath_SelectAlchemyWorker);
-        window.Init(spec, partyMembers);
+        window.Init(spec, former);
         window.Show();
         return window;
     }
 
     [Sample]
-    private static void Sample() => Create(Game.AlchemySpecManager.GetAllSpecs()[^1], partyMembers: null);
+    private static void Sample() => Create(Game.AlchemySpecManager.GetAllSpecs()[^1], former: null);
 
     [Layout(UiWindowStack.WinPrefabPath_SelectAlchemyWorker)]
     private static SceneObject Layout() => new UiWinPopUpSelectAlchemyWorker().Build();

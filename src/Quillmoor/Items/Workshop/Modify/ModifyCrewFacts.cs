@@ -23,16 +23,10 @@ public sealed class ModifyCrewFacts : SceneComponent
     public void Show(ModifyCrew? crew)
     {
         RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
-        if (crew is null) ShowTime(DurationUIProcedure.GetLengthLabel(0));
-        else ShowTime(crew.DurationText, crew.TimeTitle);
+        DurationDescLabel.Text = crew?.TimeTitle ?? ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
+        DurationLabel.Text = crew?.DurationText ?? DurationUIProcedure.GetLengthLabel(0);
         RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
         if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();
-    }
-
-    public void ShowTime(string time, string? title = null)
-    {
-        DurationDescLabel.Text = title ?? ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
-        DurationLabel.Text = time;
     }
 }

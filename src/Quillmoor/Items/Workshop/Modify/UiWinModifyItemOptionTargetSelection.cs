@@ -28,7 +28,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
 
     public void OnSelectHeroButtonClicked()
     {
-        if (modifySpec is not null) UiWinModifyItemTargetHeroSelection.Create(modifySpec).OnConfirm += OnHeroSelected;
+        if (modifySpec is not null) UiWinModifyItemTargetHeroSelection.Create(modifySpec, crew!.Workers).OnConfirm += OnHeroSelected;
     }
 
     /// <summary>Drops the fixes and the workers of the item before.</summary>
@@ -103,14 +103,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
         EmptyHeroLabel.Owner.Active = workers.Count == 0;
         HeroIcons.Owner.Active = workers.Count > 0;
         HeroIcons.ShowHeroes(workers);
-        ShowCrewFacts();
-    }
-
-    /// <summary>Until somebody is to work in it, the room makes nothing faster.</summary>
-    private void ShowCrewFacts()
-    {
         CrewFacts.Show(crew);
-        if (modifySpec is not null && crew is { Workers.Count: 0 }) CrewFacts.ShowTime(DurationUIProcedure.GetLengthLabel(modifySpec.RunningTime));
     }
 
     private void StartWork() => GameInstance.Instance.PlayerData.BlacksmithLaborManager

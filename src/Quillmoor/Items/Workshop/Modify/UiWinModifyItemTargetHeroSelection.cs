@@ -14,10 +14,11 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
 
     public event Action<ModifyCrew>? OnConfirm;
 
-    public static UiWinModifyItemTargetHeroSelection Create(ItemGenModifySpec spec)
+    /// <param name="chosen">Who has been chosen before.</param>
+    public static UiWinModifyItemTargetHeroSelection Create(ItemGenModifySpec spec, List<HeroData> chosen)
     {
         UiWinModifyItemTargetHeroSelection window = Push<UiWinModifyItemTargetHeroSelection>(Template);
-        window.Init(spec);
+        window.Init(spec, chosen);
         window.Show();
         return window;
     }
@@ -51,16 +52,16 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
     }
 
     [Sample]
-    private static void Sample() => Create(GameInstance.Instance.ItemGenSpec.GetModifySpec(Rarity.Grade3, isHonor: false));
+    private static void Sample() => Create(GameInstance.Instance.ItemGenSpec.GetModifySpec(Rarity.Grade3, isHonor: false), chosen: []);
 
-    private void Init(ItemGenModifySpec spec)
+    private void Init(ItemGenModifySpec spec, List<HeroData> chosen)
     {
         crew = new(spec, Picker.Selected);
         TitleLabel.Text = ConstString.UI_Blacksmith_ModifyOptionHeroSelect;
         ConfirmButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;
         Picker.HeroController.ShowSortTargetPoint(ParamType.BlacksmithPoint);
-        Picker.Init(preselected: null, () =>
+        Picker.Init(chosen, () =>
         {
             CrewFacts.Show(crew);
             Picker.ShowAbsence(crew.Duration);
