@@ -30,11 +30,7 @@ public sealed class SweepTests : IDisposable
         Assert.True(result.IsInStack);
 
         Until(() => !result.IsShowingResult);
-        List<List<ItemInfo>> loot = [.. result.RewardContent.GetItemDataDirectly()!.Cast<List<ItemInfo>>()];
-        Assert.Equal(10, loot.Count);
-        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
-            loot[row.ItemIndex].Select(item => item.BaseItemIndex),
-            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
+        AssertListed(result, tickets: 10);
         Assert.Equal(gold + 10 * Game.ScenarioDungeonStageSpec[FirstStage].RewardGold, PlayedGame.Account.GoldCount);
         Assert.True(PlayedGame.Account.AccountLevel > 1);
         Press(Close);
@@ -51,7 +47,10 @@ public sealed class SweepTests : IDisposable
     {
         Begin(tickets, stamina);
         Press("AllTickets", Confirm);
-        Until(() => !Window<UiWinPopupDungeonTicketResult>().IsShowingResult);
+        UiWinPopupDungeonTicketResult result = Await<UiWinPopupDungeonTicketResult>();
+        Tap(result.ImpatientTaps);
+        Assert.False(result.IsShowingResult);
+        AssertListed(result, tickets - left);
         Assert.Equal(left, Tickets);
     }
 
@@ -83,6 +82,19 @@ public sealed class SweepTests : IDisposable
         UILargePackageInfoUpdatorNA package = Window<UiWinPackagePurchaseLargeItemNA>().Package1;
         Assert.True(package.Dungeon_TicketLabel.Owner.ActiveInTree);
         Play("key Escape", "gone UiWinPackagePurchaseLargeItemNA");
+    }
+
+    /// <summary>Each ticket has its row, below the sum of all.</summary>
+    private static void AssertListed(UiWinPopupDungeonTicketResult result, int tickets)
+    {
+        Play("wait 1");
+        List<TicketFinds> rows = [.. result.RewardContent.GetItemDataDirectly()!.Cast<TicketFinds>()];
+        Assert.Equal(
+            rows[^tickets..].SelectMany(row => row.Items).CountBy(item => item.BaseItemIndex).OrderBy(kind => kind.Key),
+            rows[..^tickets].SelectMany(row => row.Items).CountBy(item => item.BaseItemIndex).OrderBy(kind => kind.Key));
+        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
+            rows[row.ItemIndex].Items.Select(item => item.BaseItemIndex).Distinct(),
+            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
     }
 
     private void Begin(int tickets, int stamina)
