@@ -35,7 +35,12 @@ public sealed class MercenaryBrokerManager
         Game.Network.MercenaryBroker.Trade(tradeId, heroListToTrade.ConvertAll(hero => hero.InstanceID), isTutorial, tutoHeroName, reward =>
         {
             ApplyTradeResult(reward);
-            if (isTutorial) heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
+            if (isTutorial)
+            {
+                heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
+                MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+            }
+
             StartTradeEvent(heroListToTrade, reward);
             DeedProcedure.Report(new Deed(PubRareRequestMissionType.ReturnHero));
             callbackAfterReceived?.Invoke();

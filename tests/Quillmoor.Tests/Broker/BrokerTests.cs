@@ -27,6 +27,7 @@ public sealed class BrokerTests : IDisposable
         long honor = Game.PlayerData.AccountData.Mileage;
         Play("open UiWinHeroManagement", "tap Return");
         string promised = Choose(7).HonorPointReward.Text;
+        Play("key Escape", "tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm");
         Confirm();
 
         Until(() => Game.GlobalObjects.InnEventCameraControl.IsRunning);
@@ -36,8 +37,9 @@ public sealed class BrokerTests : IDisposable
         Assert.Equal(windows, Stack.Count);
         Until(() => MercenaryTradeEventNPCControl.Room!.FriendActors.Count(body => body.actorState.IsRunning) >= 2);
         Assert.Equal(promised, Await<UiWinMercenaryTradeResult>().HonorPointReward.Text);
-        Assert.Equal((1, heroes - 7), (Stack.Count, Hired.Count));
-        Play("tap UiWinMercenaryTradeResult/OK");
+        Assert.Equal(heroes - 7, Hired.Count);
+        Play("tap UiWinMercenaryTradeResult/OK", "wait 1", $"expect UiWinMercenaryTrade/OK {ConstString.UI_MercenaryTradeTitle}");
+        Assert.Equal(heroes - 7, Window<UiWinMercenaryTrade>().HeroController.IconDataList.Length);
         Until(() => Broker.ReturnQuestButtonIndicator is not null);
 
         game.StartOn("device");
@@ -73,7 +75,7 @@ public sealed class BrokerTests : IDisposable
         HeroData common = Tick(hero => PreciousRules.DearnessOf(hero) == 0 && hero.EquipedItemsCount == 0);
         Play($"expect UiWinMercenaryTrade/OK {ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, 2)}", "tap UiWinMercenaryTrade/OK");
         string[] question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text.Split('\n');
-        Assert.Equal(ConstString.UI_GoneForGood, question[0]);
+        Assert.Equal(string.Format(ConstString.UI_GoneForGood_InAllFormat, 2 + fighter.EquipedItemsCount), question[0]);
         Assert.Contains(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(fighter)));
         Assert.DoesNotContain(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(common)));
 

@@ -1,6 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>The broker calls a gate, and the heroes leave through it. Whatever goes wrong, it ends with them gone and the inn back.</summary>
+/// <summary>
+/// The broker calls a gate, and the heroes leave through it. Whatever goes wrong, it ends with them gone, and the inn and its windows back: more
+/// heroes may be about to leave.
+/// </summary>
 public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl npcControl)
 {
     private const string GateProp = "DimensionGate_01";
@@ -23,7 +26,6 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
         }
 
         heroListToTrade.ForEach(HeroProcedure.RemoveHero);
-        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         callback();
     }
 
@@ -34,7 +36,6 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
         camera.ShowFocusEffect();
         yield return Wait.For(npcControl.NPCSummonGate());
 
-        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         InnOwnerRoom_01_Actor study = (InnOwnerRoom_01_Actor)room.LvRendering!;
         OpenDimensionGate(room, study.DimensionGatePos!);
         yield return Wait.For(new MercenaryTradeEventHeroMoveControl(room, study.DimensionGatePos!.Position).SendHeores(heroes));
