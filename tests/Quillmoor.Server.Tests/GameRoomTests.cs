@@ -65,12 +65,13 @@ public sealed class GameRoomTests : RealmTest
     }
 
     [Fact]
-    public void Guests_leave_only_so_much_gold_a_day()
+    public void Guests_leave_only_so_much_gold_a_day_and_the_last_one_says_so()
     {
         GamerInfo stranger = new() { HeroID = -1, GameRoomID = BuildRoom() };
         GameRoomFamily room = new(Realm);
-        List<int> paid = Read(player => Enumerable.Range(0, 400).Select(_ => room.Start(player, stranger).UsedGold).ToList());
-        Assert.Equal((6_000, 0), (paid.Sum(), paid[^1]));
+        List<GamerAfterPlayInfo> plays = Read(player => Enumerable.Range(0, 400).Select(_ => room.Start(player, stranger)).ToList());
+        Assert.Equal((6_000, 0), (plays.Sum(play => play.UsedGold), plays[^1].UsedGold));
+        Assert.Equal(plays.Last(play => play.UsedGold > 0), Assert.Single(plays, play => play.IsLastOfDay));
 
         clock.Now += TimeSpan.FromDays(1);
         Assert.True(Read(player => room.Start(player, stranger).UsedGold) > 0);

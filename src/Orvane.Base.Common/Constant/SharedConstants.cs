@@ -77,6 +77,7 @@ public partial class SharedConstants : SharedConstant
     public const int CashDiscountProduct2_Index = 10002;
     public const int GoldDropMaxADay = 100;
     public const int GemDropMaxADay = 10;
+    public const int GameRoomGoldMaxADay = 6_000;
     public const int GoldDropCountResetTime = 9;
     public const int GemDropCountResetTime = 9;
 

@@ -3,8 +3,6 @@ namespace Quillmoor.Server.Families;
 /// <summary>What guests leave in the game room. Only the client sees them play, so a day has its limit, beyond which the answer is 0.</summary>
 internal sealed class GameRoomFamily(Realm realm) : Family(realm)
 {
-    private const int MostGoldADay = 6_000;
-
     [Operation("/gameroom/start")]
     public GamerAfterPlayInfo Start(Player player, GamerInfo request)
     {
@@ -12,11 +10,11 @@ internal sealed class GameRoomFamily(Realm realm) : Family(realm)
         Takings takings = player.Record<Takings>("gameroomtakings");
         if (!Clock.IsToday(takings.LastTime)) takings.Gold = 0;
 
-        int gold = Math.Min(StakeOf(player, request.HeroID), MostGoldADay - takings.Gold);
+        int gold = Math.Min(StakeOf(player, request.HeroID), SharedConstants.GameRoomGoldMaxADay - takings.Gold);
         takings.Gold += gold;
         takings.LastTime = Clock.Now;
         Wallet.Earn(player, CostType.Gold, gold);
-        return new() { UsedGold = gold };
+        return new() { UsedGold = gold, IsLastOfDay = gold > 0 && takings.Gold == SharedConstants.GameRoomGoldMaxADay };
     }
 
     /// <summary>Townsfolk are unknown here, so they gamble like anybody.</summary>

@@ -638,6 +638,7 @@ public static class ConstString
     public static string UI_GameRoom_BettingMedal;
     public static string UI_GameRoom_ClearingHouse;
     public static string UI_GameRoom_CostMedalCount;
+    public static string UI_GameRoom_DayIsOverFormat;
     public static string UI_GameRoom_Game;
     public static string UI_GameRoom_Guest;
     public static string UI_GameRoom_GuestCondition_Archer;

@@ -69,6 +69,8 @@ public sealed class GameRoomManager
         eventMap.Remove(sit);
     }
 
+    private static string DayIsOver => string.Format(ConstString.UI_GameRoom_DayIsOverFormat, SharedConstants.GameRoomGoldMaxADay);
+
     private static bool IsFree(Sit sit) => sit.usingHero is null;
 
     private static (PickingHitBox.PickingObjectType Toy, string Effect)? MachineAt(Sit sit) => sit.SitMain.Name switch
@@ -119,6 +121,7 @@ public sealed class GameRoomManager
             AccountProcedure.IncreaseGold(paid.UsedGold, needSoundExplicitly: false);
             if (paid.UsedGold > 0 && sit.usingHero == hero && hero.Actor is { ContainingLevel.Spec.Type: LevelType.GameRoom } body)
                 body.InnHeadEvent.NotificationEffectManager.Create(NotificationEffectType.UseGold);
+            if (paid.IsLastOfDay) UiSysMsgRequestClear.CreateAndPushMessage(DayIsOver);
             FreeSeat();
         }, Game.NetworkEnvironment.FailOverThen(FreeSeat)));
 

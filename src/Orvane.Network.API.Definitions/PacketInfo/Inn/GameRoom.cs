@@ -8,7 +8,13 @@ public class GamerInfo
     public string Personality;
 }
 
-public class GamerAfterPlayInfo { public int UsedGold; }
+public class GamerAfterPlayInfo
+{
+    public int UsedGold;
+    /// <summary>After this one, nobody pays before the next day.</summary>
+    public bool IsLastOfDay;
+}
+
 public class GameRoomSlotMachineEnterInfo { public long PossessionMedal; }
 
 public class GameRoomBetRequestInfo
