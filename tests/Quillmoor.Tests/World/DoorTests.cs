@@ -112,9 +112,10 @@ public sealed class DoorTests : IClassFixture<Inn>, IDisposable
         Assert.Equal([0, 1], [OpacityAt(outside), OpacityAt(inside)]);
         Assert.InRange(OpacityAt(Vector3.Lerp(outside, inside, .75f)), .2f, .8f);
 
+        // Who waits in a doorway after it has been shut stays out of sight.
         OpacityAt(outside);
         door.RequestCloseDoor(guest);
-        Assert.Equal(1, OpacityAt(outside));
+        Assert.Equal([0, 1, 1], [OpacityAt(outside), OpacityAt(inside), OpacityAt(outside)]);
 
         float OpacityAt(Vector3 place)
         {

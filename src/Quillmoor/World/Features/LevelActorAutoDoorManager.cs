@@ -22,6 +22,10 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
     public LevelActorAnimation? DoorAnimation;
 
     private readonly OrderedDictionary<HeroActor, double> requestTimes = [];
+
+    /// <summary>Whom the doorway may hide, whoever holds the door: some wait in it for a while before they walk on.</summary>
+    private readonly List<HeroActor> passing = [];
+
     private float elapsedDoorCheckTime;
 
     /// <summary>Only a note: what keeps the door shut is the lock of its level.</summary>
@@ -34,11 +38,12 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
         if (OwnerActor.IsLevelLocked) return;
         if (requestTimes.Count == 0) TemporarilyOpenDoor();
         requestTimes.TryAdd(user, GameTime.Now);
+        if (!passing.Contains(user) && !HasPassed(user)) passing.Add(user);
     }
 
     public void RequestCloseDoor(HeroActor user)
     {
-        if (requestTimes.Remove(user) && user.Exists()) user.MaterialControl.FadeControl.SetOpacity(1);
+        requestTimes.Remove(user);
         if (requestTimes.Count == 0) TemporarilyCloseDoor();
     }
 
@@ -81,7 +86,8 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
 
     protected override void EachFrame()
     {
-        foreach (HeroActor user in requestTimes.Keys) FadeInDoorway(user);
+        for (int i = passing.Count - 1; i >= 0; i--)
+            if (HasPassed(passing[i])) passing.RemoveAt(i);
         if ((elapsedDoorCheckTime += GameTime.Step) < CheckEveryInS) return;
         elapsedDoorCheckTime = 0;
         for (int i = requestTimes.Count - 1; i >= 0; i--)
@@ -91,11 +97,17 @@ public sealed class LevelActorAutoDoorManager : SceneComponent
         }
     }
 
-    /// <summary>Solid, a body would go through the light behind the door bit by bit, and leave hands and hems hanging there.</summary>
-    private void FadeInDoorway(HeroActor user)
+    /// <summary>
+    /// Also fades the body where it is now. Solid, it would go through the light behind the door bit by bit, and leave hands and hems hanging there.
+    /// </summary>
+    private bool HasPassed(HeroActor user)
     {
-        if (InitPositionObject is not { } inside || MainPositionObject is not { } doorway || !user.Exists()) return;
+        if (InitPositionObject is not { } inside || MainPositionObject is not { } doorway) return true;
+        if (!user.Exists() || user.ContainingLevel != OwnerActor.LvData) return !requestTimes.ContainsKey(user);
+
         float way = Vector3.Dot(user.Position - inside.Position, Maths.Unit(doorway.Position - inside.Position));
-        user.MaterialControl.FadeControl.SetOpacity(1 - Math.Clamp((way - FadesFrom) / FadingWay, 0, 1));
+        float opacity = 1 - Math.Clamp((way - FadesFrom) / FadingWay, 0, 1);
+        user.MaterialControl.FadeControl.SetOpacity(opacity);
+        return opacity == 1 && !requestTimes.ContainsKey(user);
     }
 }

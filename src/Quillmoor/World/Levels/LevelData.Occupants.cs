@@ -75,6 +75,7 @@ public sealed partial class LevelData
         actor.Status.LevelElapsedInS = 0;
         actor.PropDropped = actor.EventPropDropped = actor.GoldPropDropped = actor.GemPropDropped = false;
 
+        actor.MaterialControl.FadeControl.SetOpacity(1);
         Place(actor, spawnPos, spawnRot);
         SetProperPositionOfWeapon(actor);
         if (hero.HeroSpec.IsBoss) Status.SetIsBossSection(true);
@@ -111,8 +112,8 @@ public sealed partial class LevelData
 
         if (hero.Actor is not { } body) return;
         LevelActorAutoDoorManager door = doors.DoorManagers[doorIndex];
-        door.RequestOpenDoor(body);
         AddEnteringHeroFromPos(hero, foeType, enteringTacticsName, doorway.Position, doorway.Angles with { Y = -doorway.Angles.Y }, isEventHero);
+        door.RequestOpenDoor(body);
         if (foeType == ActorFoeType.Enemy) body.Owner.LocalScale = new(EnteringEnemyScale);
         doors.Run(CloseDoor(door, body));
     }
