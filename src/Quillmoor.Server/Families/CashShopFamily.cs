@@ -11,10 +11,10 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
         if (player.Account.MainQuestInfo.CurrentQuestIndex > SharedConstants.TutorialQuestShop) player.Account.IsShopTutoCleared = true;
     }
 
-    /// <summary>A tutorial that was left is not offered again.</summary>
+    /// <summary>A tutorial that the game had to give up is not offered again.</summary>
     public override void AtLogin(Player player)
     {
-        if (Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
+        if (Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
     }
 
     [Operation("/cashshop/getallproductcost")]

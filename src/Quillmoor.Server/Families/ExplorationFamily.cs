@@ -4,12 +4,19 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(realm, WorkType.Exploration)
 {
-    /// <summary>A tutorial that was left is not offered again, and without it the party would be away for a hundred hours.</summary>
+    /// <summary>
+    /// Without the tutorial, its party would be away for a hundred hours: it comes home with one that the game had to give up, and before one that
+    /// begins anew.
+    /// </summary>
     public override void AtLogin(Player player)
     {
-        if (player.Account.IsExplorationTutoCleared || !Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestExploration)) return;
-        player.Account.IsExplorationTutoCleared = true;
-        foreach (ExplorationInfo job in JobsOf(player)) job.EndTime = Clock.Now;
+        if (player.Account.IsExplorationTutoCleared) return;
+        player.Account.IsExplorationTutoCleared = Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestExploration);
+        foreach (ExplorationInfo job in JobsOf(player).ToList())
+        {
+            if (player.Account.IsExplorationTutoCleared) job.EndTime = Clock.Now;
+            else Cancel(player, job);
+        }
     }
 
     [Operation("/exploration/start")]

@@ -2,10 +2,10 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class HonorShopFamily(Realm realm) : Family(realm)
 {
-    /// <summary>A tutorial that was left is not offered again.</summary>
+    /// <summary>A tutorial that the game had to give up is not offered again.</summary>
     public override void AtLogin(Player player)
     {
-        if (Progress.HasBegunTutorial(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
+        if (Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
     }
 
     [Operation("/honorshop/gacha")]

@@ -35,8 +35,8 @@ internal sealed class Progress(Realm realm) : RealmPart(realm)
     public MainQuestSpec? StartedMainQuest(Player player) =>
         player.Account.MainQuestInfo is { CurrentInstanceID: not 0 } state ? Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex) : null;
 
-    /// <summary>Whether the tutorial of this main quest has had its turn, which comes when the quest's opening scene is over.</summary>
-    public bool HasBegunTutorial(Player player, int quest)
+    /// <summary>Whether the tutorial of this main quest is over, with which the quest has been told. Until then each login brings it.</summary>
+    public bool HasEndedTutorial(Player player, int quest)
     {
         MainQuestInfo state = player.Account.MainQuestInfo;
         return state.CurrentQuestIndex > quest || (state is { CurrentInstanceID: not 0, Untold: null } && state.CurrentQuestIndex == quest);

@@ -57,11 +57,12 @@ public sealed partial class TutorialManager : SceneComponent
     }
 
     /// <summary>Nothing can be touched from now on.</summary>
-    public static void ActivateTutorialObjectAndStartAfterSeconds(string name, float seconds)
+    /// <param name="callback">Called once when the tutorial has ended.</param>
+    public static void ActivateTutorialObjectAndStartAfterSeconds(string name, float seconds, Action? callback = null)
     {
         if (string.IsNullOrEmpty(name)) return;
         Game.TutorialManager.SetEnabledClickShield(on: true);
-        Game.TutorialManager.Run(DelayAndStartTutorial(name, seconds));
+        Game.TutorialManager.Run(DelayAndStartTutorial(name, seconds, callback));
     }
 
     public void Init()
@@ -148,10 +149,10 @@ public sealed partial class TutorialManager : SceneComponent
             message.WindowDepth = Windows.AboveEverythingPanelDepth;
     }
 
-    private static IEnumerator<Wait> DelayAndStartTutorial(string name, float seconds)
+    private static IEnumerator<Wait> DelayAndStartTutorial(string name, float seconds, Action? callback)
     {
         yield return Wait.For(GameSeconds(seconds));
-        ActivateTutorialObjectAndStart(name, null);
+        ActivateTutorialObjectAndStart(name, callback);
     }
 
     private void Rest()

@@ -67,11 +67,12 @@ public sealed class CutOffQuestTests : IDisposable
         Assert.Equal((0, quest), (Stack.Count, Story.StartedQuest?.Id));
     }
 
+    /// <param name="lateStep">Shortly before what is done there counts on the server: a guest or gems have been spent by the client alone.</param>
     [Theory]
-    [InlineData(SharedConstants.TutorialQuestShop, TutorialNames.ShopTutorial)]
-    [InlineData(SharedConstants.TutorialQuestHonorShop, TutorialNames.HonorShopTutorial)]
-    [InlineData(SharedConstants.TutorialQuestExploration, TutorialNames.ExplorationTutorial)]
-    public void ItsTutorialStillComesOnce(int quest, string tutorial)
+    [InlineData(SharedConstants.TutorialQuestShop, TutorialNames.ShopTutorial, 26)]
+    [InlineData(SharedConstants.TutorialQuestHonorShop, TutorialNames.HonorShopTutorial, 10)]
+    [InlineData(SharedConstants.TutorialQuestExploration, TutorialNames.ExplorationTutorial, 21)]
+    public void ItsTutorialComesAgainUntilItIsOver(int quest, string tutorial, int lateStep)
     {
         // The client opens and pays only when its news is closed.
         game.AllowDrift();
@@ -80,20 +81,31 @@ public sealed class CutOffQuestTests : IDisposable
         OpenPub();
         Take();
         Play("wait " + News);
-
         Cut();
-        Play($"tap {News}/OK");
-        if (quest == SharedConstants.TutorialQuestShop)
+        (long, long, int) before = Owned();
+        foreach (string next in (string[])["wait 1", $"follow {tutorial} 4", $"follow {tutorial} {lateStep}"])
         {
-            Play($"wait {Gems}", "wait 1");
+            CloseNews();
+            Play(next);
             Cut();
-            Play($"tap {News}/OK", $"tap {Gems}/OK");
+            Assert.Equal(before, Owned());
         }
+
+        CloseNews();
         Play($"follow {tutorial}", "wait 1");
         Assert.True(Flag());
         Assert.Empty(game.Differences());
         Cut();
         Assert.Equal((0, quest, true), (Stack.Count, Story.StartedQuest?.Id, Flag()));
+
+        void CloseNews()
+        {
+            Play($"tap {News}/OK");
+            if (quest == SharedConstants.TutorialQuestShop) Play($"tap {Gems}/OK");
+        }
+
+        static (long, long, int) Owned() =>
+            (PlayedGame.Account.GemCount, PlayedGame.Account.Mileage, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count);
 
         bool Flag() => quest switch
         {

@@ -57,7 +57,7 @@ public sealed class FeatureTutorialTests : IDisposable
     }
 
     [Fact]
-    public void AfterARefusalThePartyWaitsToBeGreeted()
+    public void AfterARefusalItBeginsAnewWithThePartyAtHome()
     {
         game.AllowErrors("InvalidOperation");
         game.AllowDrift();
@@ -66,7 +66,7 @@ public sealed class FeatureTutorialTests : IDisposable
         Restarts(() => Play("follow Exploration"));
         game.Proxy.ClearRules();
         EnterAgain();
-        Play("drag BaseUIPanel 500 0", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
+        Play("tap UIWinOpenContentConfirm/OK", "follow Exploration", "wait 1");
         Assert.Empty(game.Differences());
     }
 

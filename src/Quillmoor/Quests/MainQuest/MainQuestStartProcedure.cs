@@ -50,11 +50,20 @@ public static class MainQuestStartProcedure
         void PlayScene() => ShowDialog(spec, () => StartTutorial(spec));
     }
 
-    /// <summary>Where gems follow, the quest has been told only when they have been seen: a restart before that still brings the tutorial.</summary>
+    /// <summary>Where a tutorial follows, the quest has been told only when that is over: a restart before its end brings it again.</summary>
     private static void ShowDialog(MainQuestSpec spec, Action callback) => MainQuestDialogProcedure.ShowDialog(
-        spec, MainQuestDescType.QuestStart, needToStop: false, callback, isAllTold: !BringsGems(spec));
+        spec, MainQuestDescType.QuestStart, needToStop: false, callback, isAllTold: TutorialOf(spec) is null);
 
-    private static bool BringsGems(MainQuestSpec spec) => spec.Id == SharedConstants.TutorialQuestShop && !Account.IsShopTutoCleared;
+    private static bool BringsGems(MainQuestSpec spec) => TutorialOf(spec) == TutorialNames.ShopTutorial;
+
+    /// <summary>Null for most quests, and for whoever has done what it teaches.</summary>
+    private static string? TutorialOf(MainQuestSpec spec) => spec.Id switch
+    {
+        SharedConstants.TutorialQuestShop when !Account.IsShopTutoCleared => TutorialNames.ShopTutorial,
+        SharedConstants.TutorialQuestHonorShop when !Account.IsHonorShopTutoCleared => TutorialNames.HonorShopTutorial,
+        SharedConstants.TutorialQuestExploration when !Account.IsExplorationTutoCleared => TutorialNames.ExplorationTutorial,
+        _ => null,
+    };
 
     private static void Greet()
     {
@@ -65,23 +74,11 @@ public static class MainQuestStartProcedure
 
     private static void StartTutorial(MainQuestSpec spec)
     {
-        switch (spec.Id)
-        {
-            case var _ when BringsGems(spec):
-                WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, () =>
-                {
-                    Game.PlayerData.MainQuestDataManager.ReportDialogs();
-                    StartTutorial(TutorialNames.ShopTutorial);
-                });
-                break;
-            case SharedConstants.TutorialQuestHonorShop when !Account.IsHonorShopTutoCleared:
-                StartTutorial(TutorialNames.HonorShopTutorial);
-                break;
-            case SharedConstants.TutorialQuestExploration when !Account.IsExplorationTutoCleared:
-                StartTutorial(TutorialNames.ExplorationTutorial);
-                break;
-        }
-    }
+        if (TutorialOf(spec) is not { } name) return;
+        if (BringsGems(spec)) WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, Start);
+        else Start();
 
-    private static void StartTutorial(string name) => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(name, TutorialDelaySeconds);
+        void Start() => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(
+            name, TutorialDelaySeconds, Game.PlayerData.MainQuestDataManager.ReportDialogs);
+    }
 }
