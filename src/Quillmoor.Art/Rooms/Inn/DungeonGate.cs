@@ -7,7 +7,7 @@ namespace Quillmoor.Art.Rooms.Inn;
 internal static class DungeonGate
 {
     private const uint Stone = 0x8A86B4, Lit = 0xA6A2CC;
-    private const float Middle = 2.5f, Front = -4.55f;
+    private const float Middle = 2.5f, Front = -4.55f, PortalWidth = 3.6f;
     private static readonly RoomStyle Style =
         new((Pattern.Flags, 0x9A90B0), (Pattern.Blocks, 0x8A86B4), (Pattern.Blocks, 0x7A7298), 0x4E4468, 0x6E70B0, 0xD8C0E0);
 
@@ -28,6 +28,7 @@ internal static class DungeonGate
         room.Lamp(0, 2.6f, -3, 0xB48CFF, 1.1f);
         room.Lamp(0, 1, -2.6f, 0x6FD8FF, .6f);
         foreach (int side in Sides) Brazier(room, side);
+        room.Touch("UIButton1", V(0, Middle, Front), V(PortalWidth, PortalWidth, 1));
         room.Spot("Dummy_Portal_Com", 0, Middle, Front + .1f);
         for (int i = 1; i <= Whirls.Length; i++) room.Spot($"DungeonGateGlow_0{i}", 0, .05f, -2.6f);
 
@@ -82,7 +83,7 @@ internal static class DungeonGate
     {
         Vector3 middle = V(0, Middle, Front - .1f - kind * .06f);
         using (room.Part($"WormHole_0{kind + 1}", middle))
-        using (room.Shining(1.15f)) room.Oval(middle, 3.6f, 3.6f, Whirls[kind].Core, 24, Whirls[kind].Rim);
+        using (room.Shining(1.15f)) room.Oval(middle, PortalWidth, PortalWidth, Whirls[kind].Core, 24, Whirls[kind].Rim);
     }
 
     private static void Arms(RoomKit room)

@@ -65,7 +65,17 @@ public sealed class DungeonGate_01_Actor : InnRoomActor
         if (Clips.Has(IdleClip)) BlendAnimation(IdleClip);
     }
 
-    protected override void OnUIButton1Clicked() { }
+    protected override void OnFlagClicked()
+    {
+        SwingLevelFlagImmediately();
+        ShowWorldMap();
+    }
+
+    /// <summary>The portal.</summary>
+    protected override void OnUIButton1Clicked()
+    {
+        if (!MainTopPanel.Instance.EmergencyController.IsRunning) ShowWorldMap();
+    }
 
     protected override void OnUIButton2Clicked() { }
 
@@ -84,6 +94,12 @@ public sealed class DungeonGate_01_Actor : InnRoomActor
         wormHoleFrame = Owner.FindObject("Portal_01")?.Get<MeshBody>();
         CreateWormHole();
         SetDungeonAsNormalDungeon();
+    }
+
+    /// <summary>Where parties come out, and where a swipe leads, too.</summary>
+    private static void ShowWorldMap()
+    {
+        if (MainViewTargetGroupController.Instance is { IsViewChanging: false } views) views.ChangeViewTo(ScreenType.ScenarioDungeon);
     }
 
     private void CreateWormHole()
