@@ -237,6 +237,7 @@ public sealed partial class GameInitializer : SceneComponent
         // The event quests: they know whether their visitor is here.
         Game.EventQuestManager.SetEventCharacter();
         player.AccountData.AddOnEventInfoLoadedEvent(Game.EventQuestManager.WelcomeNewVisitor);
+        player.AccountData.AddOnEventInfoLoadedEvent(Game.LevelActorManager.FollowSummer);
         if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         Game.MercenaryBrokerManager.LoadFromServer(info);
         FloorReinforce.MakeHeroesWork();

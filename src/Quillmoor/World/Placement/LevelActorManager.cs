@@ -110,11 +110,7 @@ public sealed partial class LevelActorManager : SceneComponent
     {
         string asset = lvData.Spec.AssetNameOfEvent;
         AssetResource template = new();
-        bool isDark = lampsAreOut && lvData.IsInnLevel;
-        if (isDark) yield return Wait.For(Load(BundleNames.UnlitLevelTemplate));
-        else if (CanWait(lvData)) yield return Wait.For(Load(BundleNames.LateLevelTemplate));
-        // The bundles of an older server have only this one.
-        if (template.Asset is null) yield return Wait.For(Load(BundleNames.LevelTemplate));
+        yield return Wait.For(LoadTemplate(lvData, asset, template));
         if (template.Asset is not Func<SceneObject> layout) yield break;
         SceneObject made = Scene.Build(layout);
         made.Name = $"{asset}-{lvData.InstanceID}";
@@ -124,6 +120,14 @@ public sealed partial class LevelActorManager : SceneComponent
         made.Add(scenery);
         scenery.ReadTemplate(asset);
         lvData.LvRendering = scenery;
+    }
+
+    private IEnumerator<Wait> LoadTemplate(LevelData lvData, string asset, AssetResource template)
+    {
+        if (lampsAreOut && lvData.IsInnLevel) yield return Wait.For(Load(BundleNames.UnlitLevelTemplate));
+        else if (CanWait(lvData)) yield return Wait.For(Load(BundleNames.LateLevelTemplate));
+        // The bundles of an older server have only this one.
+        if (template.Asset is null) yield return Wait.For(Load(BundleNames.LevelTemplate));
 
         IEnumerator<Wait> Load(string kind) => Game.PrefabResourceManager.GetPrefab<Func<SceneObject>>(asset, asset + kind, template);
     }

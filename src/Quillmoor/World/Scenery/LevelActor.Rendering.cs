@@ -38,6 +38,20 @@ public partial class LevelActor
         return Workers.Run(() => meshes.ForEach(mesh => _ = mesh.Value));
     }
 
+    public static Task PaintWalls(SceneObject template)
+    {
+        MeshBody walls = WallsOf(template);
+        return Workers.Run(() => _ = walls.Mesh);
+    }
+
+    /// <summary>Takes over the walls, and what hangs on them, of another template of the same room.</summary>
+    public void DressAs(string asset, SceneObject template)
+    {
+        Dress = asset;
+        MeshBody shown = WallsOf(Owner), other = WallsOf(template);
+        (shown.Mesh, shown.LateMesh) = (other.Mesh, other.LateMesh);
+    }
+
     public void LightLamps()
     {
         if (!LampsAreOut) return;
@@ -70,6 +84,8 @@ public partial class LevelActor
         ownEffects.Add(effect);
         AddRenderedProp(effect.Owner);
     }
+
+    private static MeshBody WallsOf(SceneObject template) => template.Child("Model")!.Get<MeshBody>()!;
 
     private void SetMesh(bool isShown)
     {

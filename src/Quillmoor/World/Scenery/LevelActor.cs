@@ -22,6 +22,9 @@ public partial class LevelActor : SceneComponent
     /// <summary>What the names of the level's clips begin with.</summary>
     public string ModelName { get; private set; } = "";
 
+    /// <summary>The template of the same room whose walls are shown.</summary>
+    public string Dress { get; private set; } = "";
+
     public LevelActorBoxConnector BoxConnector { get; private set; } = null!;
 
     /// <summary>Stands at the height of the floor.</summary>
@@ -41,7 +44,7 @@ public partial class LevelActor : SceneComponent
     /// <summary>Finds in a newly made template what the level needs of it.</summary>
     public void ReadTemplate(string modelName)
     {
-        ModelName = modelName;
+        ModelName = Dress = modelName;
         animationCache = Owner.GetOrAdd<ClipPlayer>();
         BottomBaseObject = Owner.Child("BottomBase") ?? Owner;
         foreach (MeshBody body in Owner.FindAll<MeshBody>(inactive: true)) BaseModelObjects.Add(body.Owner);
