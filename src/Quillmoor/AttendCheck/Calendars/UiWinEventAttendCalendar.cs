@@ -22,9 +22,14 @@ public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
     }
 
     [Layout(UiWindowStack.WinPrefabPath_EventAttendCheckCalender)]
-    private static SceneObject Layout() => Form(new UiWinEventAttendCalendar(), MostDays, Hue.Violet);
+    private static SceneObject Layout() => Form(new UiWinEventAttendCalendar(), MostDays, Hue.Coral);
 
     [Sample]
-    private static void Sample() =>
-        Create(new() { EventBeginTime = TimeManager.Now, EventEndTime = TimeManager.Now.AddDays(7) }, withAnimation: false, callback: null);
+    private static void Sample() => ShowSample(days: MostDays);
+
+    [Sample(Variant = "Late")]
+    private static void SampleForLatecomers() => ShowSample(days: 5);
+
+    private static void ShowSample(int days) =>
+        Create(new() { EventBeginTime = TimeManager.Now, EventEndTime = TimeManager.Now.AddDays(days) }, withAnimation: false, callback: null);
 }
