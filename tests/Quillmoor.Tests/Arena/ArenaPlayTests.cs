@@ -103,17 +103,18 @@ public sealed class ArenaPlayTests : IDisposable
     }
 
     [Fact]
-    public void TheLobbyShowsPartiesAndRewardsAndClosesWithItsSeason()
+    public void TheLobbyShowsPartiesAndRewardsAndGoesOnWithTheNextSeason()
     {
         Tap(Window<UiWinArena>().RankingList.Owner.FindAll<ArenaLeaderboardItem>()[0].MascotIcon.Owner.Parent!);
         Assert.All(Await<UIWinPopUpArenaUserInfo>().PartyMemberIcons.Icons, icon => Assert.NotNull(icon.HeroIconControl.TargetHeroData));
         Play("tap UIWinPopUpArenaUserInfo/OK", "tap RewardsButton", "tap UiWinPopupArenaRewardInfo/OK", "tap UiWinArena/Stock/More");
         Dismiss(ConstString.UI_UnavailableRefillArenaTicket);
+        string season = Window<UiWinArena>().currentStatus.CurrentSeasonID;
+        Play("skip 5d", "wait 5");
+        Assert.NotEqual(season, Window<UiWinArena>().currentStatus.CurrentSeasonID);
         int asked = played.Proxy.Count("/arena/");
-        Play("skip 5d", "wait 60", "tap FightButton");
-        Dismiss(ConstString.UI_PvP_NotOpened);
+        Play("wait 60", "tap FightButton", "wait EnterButton");
         Assert.Equal(asked, played.Proxy.Count("/arena/"));
-        Assert.Null(Stack.FindWindow<UiWinArena>());
     }
 
     /// <summary>A flick that runs out meanwhile brings the menu of the map back.</summary>

@@ -88,6 +88,18 @@ public sealed class WorkshopTests : IDisposable
         Assert.Equal(2, shop.FindWork(Simplest)!.Count);
     }
 
+    [Fact]
+    public void ADishThatIsReadyWhileThePlayerLooksSaysSo()
+    {
+        Start(MenuItemType.Restaurant);
+        Play($"tap {Recipes}", "wait 1");
+        Assert.Equal(ConstString.UI_InProgress, State());
+        Play("skip 1d", "wait 1");
+        Assert.Equal(ConstString.Complete, State());
+
+        string State() => IconOf(Simplest).FindAll<ItemStateLabelControl>()[0].StateLabel.Text;
+    }
+
     [Theory]
     [MemberData(nameof(Rooms))]
     public void AJobIsBoostedOverAWorkerWithABoxFinishedEarlyAndBegunAgainAtOnce(MenuItemType room)

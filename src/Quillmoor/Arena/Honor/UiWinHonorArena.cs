@@ -11,6 +11,8 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
 
     protected override string HelpId => HelpText;
 
+    protected override string NoLeadersText => ConstString.UI_HonorArena_EmptyLeaderBoard;
+
     public static void Create() => Fetch(isHonorArena: true, Create);
 
     public override void OnClickShowRewardInfo() => UiWinPopupHonorArenaRewardInfo.Create(currentStatus);
@@ -25,7 +27,6 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
         UiWinHonorArena window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHonorArena>(Template);
         window.Open(ConstString.UI_HonorArena_Title, status, leaderboard);
         window.ArenaRecordTitleLabel.Text = ConstString.UI_HonorArena_MyInfoTitle;
-        if (leaderboard.Length == 0) window.EmptyLabel.Text = ConstString.UI_HonorArena_EmptyLeaderBoard;
     }
 
     [Layout(Template)]

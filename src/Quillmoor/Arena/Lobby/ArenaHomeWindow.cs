@@ -5,6 +5,9 @@ public abstract partial class ArenaHomeWindow : UiWindow
 {
     private const int LastShownRank = 29, WholeShare = 10000;
 
+    /// <summary>The server must have passed the end too when it is asked about the next season.</summary>
+    private static readonly TimeSpan AfterSeason = TimeSpan.FromSeconds(2);
+
     public Label MainTitleLabel, RankingTitleLabel, EmptyLabel, ArenaRecordTitleLabel, PointToNextRewardLabel;
     public Label RewardListButtonLabel, EnterButtonLabel;
     public AdvenceListContent RankingList;
@@ -16,7 +19,11 @@ public abstract partial class ArenaHomeWindow : UiWindow
     /// <summary>Shared with the panels and with the popups that are opened from here.</summary>
     public ArenaStatusInfo currentStatus { get; private set; } = null!;
 
+    private UTCDateTime? endedSeason;
+
     protected abstract bool IsHonorArena { get; }
+
+    protected virtual string NoLeadersText => ConstString.UI_PvP_EmptyLeaderBoard;
 
     protected abstract string HelpId { get; }
 
@@ -56,10 +63,26 @@ public abstract partial class ArenaHomeWindow : UiWindow
         ArenaRecordTitleLabel.Text = ConstString.UI_PvP_MyInfoTitle;
         RewardListButtonLabel.Text = ConstString.UI_Pvp_RewardPopUpTitle;
         EnterButtonLabel.Text = ConstString.BattleMenu_DungeonsEnterButtonLabel;
-        EmptyLabel.Text = leaderboard.Length == 0 ? ConstString.UI_PvP_EmptyLeaderBoard : "";
+        ShowSeason(status, leaderboard);
+        Show();
+    }
+
+    /// <summary>Looks once for the next season when this one ends, which also brings the reward of the last one by mail.</summary>
+    protected override void EachFrame()
+    {
+        if (currentStatus is not { SeasonEndTime: var end } || endedSeason == end || TimeManager.Now < end + AfterSeason) return;
+        endedSeason = end;
+        Fetch(IsHonorArena, (status, leaderboard) =>
+        {
+            if (IsInStack) ShowSeason(status, leaderboard);
+        });
+    }
+
+    private void ShowSeason(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
+    {
+        EmptyLabel.Text = leaderboard.Length == 0 ? NoLeadersText : "";
         RankingList.SetData([.. leaderboard], resetScroll: true);
         ShowStatus(status);
-        Show();
     }
 
     private void ShowStatus(ArenaStatusInfo status)

@@ -47,6 +47,8 @@ public sealed class UiWinMercenaryBroker : UiWindow
             RemainTimeLabel.Text = DurationUIProcedure.GetRefreshLabel(left);
             yield return Wait.RealSeconds(1);
         }
+
+        if (this.Exists()) RemainTimeLabel.Text = "";
     }
 
     [Layout(UiWindowStack.WinPrefabPath_MercenaryBroker)]

@@ -23,6 +23,7 @@ public sealed class UiGuildReinforceListItem : BaseListItem
     public SceneObject CompletedGroup;
     public Label EffectLabel, WaitForNextUpdateLabel;
 
+    private readonly SecondHand secondHand = new();
     private GuildFloorStatusInfo info = null!;
     private GuildReinforceSpec spec = null!;
 
@@ -94,6 +95,12 @@ public sealed class UiGuildReinforceListItem : BaseListItem
     public void OnClicked_VolunteerButton() => UiWinPopUpGuildReinforceHeroSelection.Create(spec, info);
 
     public void OnClicked_CompleteButton() => Complete(spec.GuildFloorType);
+
+    /// <summary>The work goes on while the player looks.</summary>
+    protected override void EachFrame()
+    {
+        if (WorkingGroup.Active && secondHand.Moves()) ShowWorking(Next(spec)!);
+    }
 
     private void ShowIdle(GuildReinforceSpec next)
     {

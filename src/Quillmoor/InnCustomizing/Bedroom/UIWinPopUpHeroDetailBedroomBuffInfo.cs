@@ -10,6 +10,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     public UIWinPopUpHeroDetailStat2Control Stat2;
     public UIWinPopUpHeroDetailClassInfo ClassInfo;
 
+    private readonly SecondHand secondHand = new();
     private HeroData hero = null!;
 
     private TimeSpan TimeLeft =>
@@ -45,8 +46,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     public void TurnOnBedroomBuffToolTip()
     {
         BedroomBuffTooltip.Active = true;
-        string left = DurationUIProcedure.InWords(TimeLeft, DurationUnit.Minute);
-        BedroomBuffDescLabel.Text = string.Format(ConstString.UI_BedroomBuff_Tooltip_Description, left);
+        ShowTimeLeft();
         ClassInfo.TurnOffClassToolTip();
     }
 
@@ -63,5 +63,9 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     protected override void EachFrame()
     {
         if (BedroomBuffIcon.Owner.Active && !GameInstance.Instance.BedManager.HasBedroomBuff(hero.InstanceID)) RemoveBuff();
+        else if (BedroomBuffTooltip.Active && secondHand.Moves()) ShowTimeLeft();
     }
+
+    private void ShowTimeLeft() => BedroomBuffDescLabel.Text = string.Format(
+        ConstString.UI_BedroomBuff_Tooltip_Description, DurationUIProcedure.InWords(TimeLeft, DurationUnit.Minute));
 }

@@ -14,7 +14,9 @@ public sealed class UiWinNoticeItem : BaseListItem
     public SceneObject EventNameArea, RemainTimeArea;
     public Label EventNameLabel, RemainTimeLabel;
 
+    private readonly SecondHand secondHand = new();
     private Data? connectedData;
+    private UTCDateTime end;
 
     public static SceneObject Build()
     {
@@ -63,17 +65,24 @@ public sealed class UiWinNoticeItem : BaseListItem
         BackgroundDecoSprite.SpriteName = isSelected ? SelectedDecoSpriteName : DeselectedDecoSpriteName;
     }
 
-    /// <summary>A notice without an end leaves that room to its name.</summary>
-    private void ShowTime(UTCDateTime end)
+    protected override void EachFrame()
     {
+        if (RemainTimeArea.Active && secondHand.Moves()) WriteTime();
+    }
+
+    /// <summary>A notice without an end leaves that room to its name.</summary>
+    private void ShowTime(UTCDateTime eventEnd)
+    {
+        end = eventEnd;
         RemainTimeArea.Active = end != UTCDateTime.MinValue && end != UTCDateTime.MaxValue;
         EventNameLabel.Height = RemainTimeArea.Active ? NameHeight : NameHeight + TimeHeight;
         EventNameArea.Against(Pivot.Top, Width, Height, Margin + PictureHeight + 3);
-        if (!RemainTimeArea.Active) return;
+        if (RemainTimeArea.Active) WriteTime();
+    }
 
+    private void WriteTime() =>
         RemainTimeLabel.Text = string.Format(ConstString.UI_EventDurationFormat, DurationUIProcedure.GetMomentLabel(end.ToLocalTime()))
             + "\n" + string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(end - TimeManager.Now, DurationUnit.Hour));
-    }
 
     /// <param name="Spec">Null for an empty button that fills the column.</param>
     public sealed record Data(NoticeSpec? Spec, UiWinNotice Board);

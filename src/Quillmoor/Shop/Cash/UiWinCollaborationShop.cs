@@ -10,6 +10,8 @@ public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
     public AdvenceListContent ProductList;
     public UITexture EventBackgroundTexture;
 
+    private readonly SecondHand secondHand = new();
+
     private static GameInstance Game => GameInstance.Instance;
 
     public static UiWinCollaborationShop Create()
@@ -38,6 +40,15 @@ public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
         FreeGemLabel.Text = ConstString.UI_PurchseInfoFree;
         ChargedGemValueLabel.Text = $"{account.ChargedGemCount:n0}";
         FreeGemValueLabel.Text = $"{account.GemCount - account.ChargedGemCount:n0}";
+    }
+
+    /// <summary>The shop closes with the event.</summary>
+    protected override void EachFrame()
+    {
+        if (!secondHand.Moves()) return;
+        bool wasOpen = EventRemainTimeLabel.Text.Length > 0;
+        EventRemainTimeLabel.Text = UiWinCashShopGachaShopPage.EventRemainTime();
+        if (wasOpen && EventRemainTimeLabel.Text.Length == 0) OnButtonClicked_Base_Close();
     }
 
     [Layout(UiWindowStack.WinPrefabPath_CollaborationShop)]

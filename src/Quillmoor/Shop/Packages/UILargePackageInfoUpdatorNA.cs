@@ -13,6 +13,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
     public Label Starter_GemLabel, Starter_GoldLabel, Starter_HeroLabel, Starter_EquipLabel, Starter_DailyGemLabel, Starter_TotalGemLabel;
     public Label RemainTimeLabel, Dungeon_StaminaLabel, Dungeon_TicketLabel;
 
+    private readonly SecondHand secondHand = new();
     private CashShopSpec? spec;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -60,6 +61,11 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         if (spec is not null && !Fader.Active) Game.GlobalObjects.Purchaser.BuyProduct(spec.PurchaseProductID);
     }
 
+    protected override void EachFrame()
+    {
+        if (StarterPackageArea.Active && secondHand.Moves()) ShowTimeLeft();
+    }
+
     private static SceneObject Line(string icon, out Label label) => Kit.Horizontal("Line", Gap,
         Kit.Picture("Icon", icon, IconSize),
         Kit.Text("Label", LineFont, width: Inside - IconSize - Gap, pivot: Pivot.Left, color: Hue.Plum).Into(out label));
@@ -76,9 +82,14 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         Starter_EquipLabel.Text = CashShopHelper.Text(package.Line3UiNameID, package.ProductAmounts[Content.Equipment]);
         Starter_DailyGemLabel.Text = CashShopHelper.Text(product.UiNameSubTextID, product.NumberOfSupply, product.AmountPerSupply);
         Starter_TotalGemLabel.Text = CashShopHelper.Text("GemTotal", product.BonusPerSupply + product.NumberOfSupply * product.AmountPerSupply);
-        UTCDateTime end = Game.PlayerData.AccountData.NA_StarterPackageRemainTime;
-        TimeSpan left = end > TimeManager.Now ? end - TimeManager.Now : TimeSpan.Zero;
-        RemainTimeLabel.Text = string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(left, DurationUnit.Hour));
+        ShowTimeLeft();
+    }
+
+    private void ShowTimeLeft()
+    {
+        TimeSpan left = Game.PlayerData.AccountData.NA_StarterPackageRemainTime - TimeManager.Now;
+        RemainTimeLabel.Text =
+            left > TimeSpan.Zero ? string.Format(ConstString.UI_EventLeftTime, DurationUIProcedure.InWords(left, DurationUnit.Hour)) : "";
     }
 
     private void ShowDungeonMaster(PackageProductSpec package)

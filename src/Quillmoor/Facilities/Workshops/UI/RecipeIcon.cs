@@ -4,6 +4,7 @@ namespace Quillmoor;
 public abstract class RecipeIcon : InventoryIcon<RecipeEntry>
 {
     private RecipeEntry? shown;
+    private bool isRunning;
 
     protected override HandlerType Kind => HandlerType.Consumable;
 
@@ -29,9 +30,16 @@ public abstract class RecipeIcon : InventoryIcon<RecipeEntry>
         }
         else if (entry.Labor is { } labor)
         {
-            if (labor.FinishTime > TimeManager.Now) state.SetInProgressState();
+            isRunning = labor.FinishTime > TimeManager.Now;
+            if (isRunning) state.SetInProgressState();
             else state.SetDoneState();
         }
+    }
+
+    /// <summary>The work may end while the player looks.</summary>
+    protected override void Follow(InventoryIconContext<RecipeEntry> context)
+    {
+        if (isRunning && shown?.Labor?.FinishTime <= TimeManager.Now) Show(context);
     }
 
     protected override void RaiseClicked(bool isLongPress)

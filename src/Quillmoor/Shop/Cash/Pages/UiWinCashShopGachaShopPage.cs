@@ -10,6 +10,8 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
     public UITexture EventBackgroundTexture;
     public Label EventRemainTimeLabel;
 
+    private readonly SecondHand secondHand = new();
+
     public static SceneObject Build()
     {
         const int listHeight = ListHeight - BannerHeight - Gap;
@@ -52,6 +54,14 @@ public sealed class UiWinCashShopGachaShopPage : UiWinCashShopPage
             string banner = EventTextureName(ClientConstants.TextureName_EventShopButtonBanner);
             Game.TextureResourceManager.SetTexture(EventBackgroundTexture, banner);
         }
+    }
+
+    /// <summary>The banner goes with the last event.</summary>
+    protected override void EachFrame()
+    {
+        if (!secondHand.Moves()) return;
+        if (EventArea.Active == CashShopDataManager.IsShopEventActivated) EventRemainTimeLabel.Text = EventRemainTime();
+        else Refresh();
     }
 
     public void CreateProductList(AdvenceListContent list) =>
