@@ -546,6 +546,7 @@ public static class ConstString
     public static string UI_Filtering_Supporter;
     public static string UI_Filtering_Tanker;
     public static string UI_Filtering_Weapon;
+    public static string UI_FilterHidesAllMsg;
     public static string UI_FilterSort_Filter;
     public static string UI_FilterSort_Sort;
     public static string UI_FilterSortEquipTitle;

@@ -47,6 +47,16 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
+    public void AFilterThatHidesEverybodySaysSoAndOffersAllAgain()
+    {
+        Open("mid");
+        Choose("Level", "All", "Grade5", "Archer", "OK");
+        Assert.Empty(Listed);
+        Play("wait UiWinHeroManagement/Reason", "tap UiWinHeroManagement/Show all", "gone UiWinHeroManagement/Reason");
+        Assert.Equal(Hired.Count, Listed.Count);
+    }
+
+    [Fact]
     public void CancelKeepsTheTicksButNotTheKey()
     {
         Open("mid");

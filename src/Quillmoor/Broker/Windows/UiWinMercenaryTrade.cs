@@ -81,7 +81,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView, IH
         ShowWhetherEmpty();
     }
 
-    private void ShowWhetherEmpty() => EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0;
+    private void ShowWhetherEmpty() =>
+        EmptyCandidatesMessageGroup.Active = HeroController.IconDataList.Length == 0 && !HeroController.IsHiddenByFilter;
 
     private bool IsWanted(HeroData hero) => TradeRules.FitsGrade(tradeSpec, hero.HeroSpec)
         && TradeRules.UnmetCondition(tradeSpec, hero.HeroSpec, hero.CurrentLevel, hero.Parameters) is null;
@@ -120,6 +121,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView, IH
 
     private string? Objection()
     {
+        if (HeroController.IsHiddenByFilter) return ConstString.UI_FilterHidesAllMsg;
         if (HeroController.IconDataList.Length == 0) return ConstString.UI_Mercenary_NoCandidates;
         if (selectedHeroList.Count == 0) return ConstString.UI_NoSelectedHeroPopUpMsg;
         if (selectedHeroList.Exists(hero => hero.IsLocked)) return ConstString.UI_Mercenary_HeroLockWarning;

@@ -12,8 +12,10 @@ public sealed partial class InventoryControllerHero
     {
         int pitch = width / RowLength;
         list = new();
-        SceneObject made = Kit.Rows(name, width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).WithWholeMarks().Into(out list.ListContents);
+        SceneObject made =
+            Kit.Rows("Rows", width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).WithWholeMarks().Into(out list.ListContents);
         list.ListContents.KeepsRows = true;
-        return made.With(list);
+        return Kit.Box(name, width, height, made, Kit.Group("Above", FilterNote.Build(width, list.ShowAll, out list.FilterNote)).With(new Panel()))
+            .With(list);
     }
 }

@@ -9,6 +9,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     private const int RowLength = InventoryRowHero.IconCountInRow;
 
     public AdvenceListContent ListContents;
+    public FilterNote FilterNote;
     public Label? InvenSize;
     public Label? InvenSizeMax;
     private HeroSortingType currentSortingType = HeroSortingType.Grade;
@@ -28,6 +29,9 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
+    /// <summary>Those whom the player has not seen yet stand before all others. They are seen as soon as they are shown.</summary>
+    public bool NewOnesFirst { get; set; }
+
     /// <summary>For a choice of heroes who won't come back. Those whom nobody would miss stand before the precious ones.</summary>
     public bool WeakestFirst { get; set; }
 
@@ -38,6 +42,12 @@ public sealed partial class InventoryControllerHero : SceneComponent
     public IReadOnlyList<HeroData?>? CheckedHeroList { get; private set; } = [];
 
     public bool IsInventory { get; private set; }
+
+    /// <summary>The places of the party that the list is to fill; null where heroes of one kind may be chosen together.</summary>
+    public int? PartyPlaces { get; set; }
+
+    /// <summary>The list is empty only because of what the player has chosen to see.</summary>
+    public bool IsHiddenByFilter { get; private set; }
 
     /// <summary>Shared with the popup that edits it.</summary>
     public List<HeroFilteringType> CurrentFilteringTypes
@@ -96,6 +106,19 @@ public sealed partial class InventoryControllerHero : SceneComponent
         Build(resetScroll);
     }
 
+    /// <summary>After another choice of what is listed, and in which order.</summary>
+    public void ShowChoice()
+    {
+        CreateListContents(CheckedHeroList, IsInventory);
+        if (PartyPlaces is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(CheckedHeroList, this, places);
+    }
+
+    public void ShowAll()
+    {
+        CurrentFilteringTypes = [HeroFilteringType.All];
+        ShowChoice();
+    }
+
     /// <summary>Builds the list anew where it stands, if any hero has come, gone or changed. What is marked has to be marked again then.</summary>
     public void ReadAgain()
     {
@@ -118,10 +141,13 @@ public sealed partial class InventoryControllerHero : SceneComponent
     {
         listedStates = [.. source.Select(HeroState.Of)];
         ShowSize(source.Count);
-        IconDataList = [.. Listed(source).Select(ContextOf)];
+        List<HeroData> admitted = [.. source];
+        foreach (Predicate<HeroData> admits in Delegate.EnumerateInvocationList(Filter)) admitted = admitted.FindAll(admits);
+        IconDataList = [.. Listed(admitted).Select(ContextOf)];
+        FilterNote.Owner.Active = IsHiddenByFilter = IconDataList.Length == 0 && admitted.Count > 0;
         foreach (InventoryIconHero icon in Icons) Disconnect(icon);
         int free = Player.AccountData.HeroInventorySize - source.Count;
-        ListContents.SetData(Rows(IsInventory ? IconDataList.Length + free : 0), resetScroll);
+        ListContents.SetData(Rows(IsInventory && !IsHiddenByFilter ? IconDataList.Length + free : 0), resetScroll);
         foreach (InventoryIconHero icon in Icons) Connect(icon);
     }
 
@@ -136,9 +162,9 @@ public sealed partial class InventoryControllerHero : SceneComponent
     private IEnumerable<HeroData> Listed(List<HeroData> heroes)
     {
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
-        foreach (Predicate<HeroData> keeps in Delegate.EnumerateInvocationList(Filter)) listed = listed.FindAll(keeps);
         SortHeroList(listed, currentSortingType, WeakestFirst, sortActionTypeFirst, useLockedLabel);
         if (WeakestFirst) listed = [.. listed.OrderBy(Reluctance)];
+        if (NewOnesFirst) listed = [.. listed.OrderBy(hero => !Player.LocalStorage.NewHeroStroage.Has(hero.InstanceID))];
         if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }

@@ -6,7 +6,6 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpHeroSortFilter;
 
     private InventoryControllerHero? inventoryController;
-    private int? maxCount;
 
     /// <param name="maxCount">The places of the party that the list is to fill; null when it fills none.</param>
     public static UIWinPopUpHeroSortFilter Create(InventoryControllerHero inventory, int? maxCount)
@@ -20,7 +19,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
     public void Init(InventoryControllerHero inventory, int? places)
     {
         inventoryController = inventory;
-        maxCount = places;
+        inventory.PartyPlaces = places;
         SetTexts(ConstString.UI_FilterSortFiltHeroTitle);
         SortController.Init(inventory.GetCurrentSortingType());
         FilterController.Init(inventory.CurrentFilteringTypes);
@@ -40,8 +39,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
         if (inventoryController is not { } list || !list.Exists()) return;
         SortInventory();
         FilterInventory();
-        list.CreateListContents(list.CheckedHeroList, list.IsInventory);
-        if (maxCount is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(list.CheckedHeroList, list, places);
+        list.ShowChoice();
     }
 
     [Layout(Template)]

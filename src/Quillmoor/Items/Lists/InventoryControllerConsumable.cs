@@ -36,6 +36,12 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         CreateListContents(isInventory: false, isAscending: false, resetScroll: false);
     }
 
+    public override void ShowAll()
+    {
+        SetFilteringTypes(null);
+        CreateListContents(IsInventory, isAscending: false, resetScroll: true);
+    }
+
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(bool isInventory, bool isAscending, bool resetScroll) =>
         CreateListContents(Player.InventoryData.MiscItemList, isInventory, isAscending, resetScroll);
@@ -45,9 +51,10 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
     {
         int size = isInventory ? Player.AccountData.MiscItemInventorySize : miscItemList.Count;
         SetInvenSizeText(size, miscItemList.Count);
-        List<ItemInstance?> listed = getFilteredList(FilterMiscList([.. miscItemList], CurrentFilteringTypes));
+        List<ItemInstance?> admitted = getFilteredList([.. miscItemList]), listed = FilterMiscList(admitted, CurrentFilteringTypes);
+        bool isHiddenByFilter = listed.Count == 0 && admitted.Count > 0;
         SortMiscList(listed, CurrentSortingType, isAscending || WeakestFirst);
-        ShowRows(listed, size - miscItemList.Count, isInventory, resetScroll);
+        ShowRows(listed, size - miscItemList.Count, isInventory, isHiddenByFilter, resetScroll);
         foreach (InventoryIconConsumable icon in Slots)
         {
             icon.SetRepeating(RepeatsWhileHeld);

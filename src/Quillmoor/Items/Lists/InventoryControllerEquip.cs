@@ -37,6 +37,12 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         CreateListContents(null, isInventory: false, isAscending: false, resetScroll: false);
     }
 
+    public override void ShowAll()
+    {
+        SetFilteringTypes(null);
+        CreateListContents(null, IsInventory, isAscending: false, resetScroll: true);
+    }
+
     /// <param name="clickedItem">Its item is shown checked and dimmed.</param>
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(InventoryIconContext<ItemInstance>? clickedItem, bool isInventory, bool isAscending, bool resetScroll)
@@ -45,11 +51,14 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         int size = Player.AccountData.EquipItemInventorySize;
         SetInvenSizeText(size, unworn.Count);
 
-        List<ItemInstance?> listed = getFilteredList(FilterEquipList([.. unworn.Union(Worn)], CurrentFilteringTypes)!);
-        SortEquipList(listed!, currentSortingType, isAscending || WeakestFirst);
+        List<ItemInstance> admitted = getFilteredList([.. unworn.Union(Worn)])!, listed = FilterEquipList(admitted, CurrentFilteringTypes);
+        bool isHiddenByFilter = listed.Count == 0 && admitted.Count > 0;
+        SortEquipList(listed, currentSortingType, isAscending || WeakestFirst);
+        // They are seen as soon as they are shown, and the mark on the tab must not lead past them.
+        if (isInventory) listed = [.. listed.OrderBy(item => !Player.LocalStorage.NewEquipmentStorage.Has(item.InstanceID))];
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
-        ShowRows(listed, size - unworn.Count, isInventory, resetScroll);
+        ShowRows(listed!, size - unworn.Count, isInventory, isHiddenByFilter, resetScroll);
         foreach (InventoryIconEquip icon in Slots) SetUpIcon(icon);
     }
 

@@ -10,6 +10,7 @@ public abstract partial class InventoryControllerItem
         ListContents.KeepsRows = true;
         SceneObject note = Kit.Text("Empty", EmptyFont, width: width - EmptyMargin * 2, height: EmptyHeight, color: Hue.Second).Into(out EmptyLabel)
             .Hidden();
-        return Kit.Box(name, width, height, grid, Kit.Group("Above", note).With(new Panel())).With(this);
+        SceneObject filterNote = FilterNote.Build(width, ShowAll, out FilterNote);
+        return Kit.Box(name, width, height, grid, Kit.Group("Above", note, filterNote).With(new Panel())).With(this);
     }
 }

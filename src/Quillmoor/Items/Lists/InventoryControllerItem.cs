@@ -8,6 +8,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 {
     public Label? InvenSize, InvenSizeMax;
     public Label EmptyLabel;
+    public FilterNote FilterNote;
     public AdvenceListContent ListContents;
 
     private ItemState[] listedStates = [];
@@ -46,6 +47,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
     public abstract void ShowCandidates(string emptyText);
 
+    /// <summary>Takes away the player's filter.</summary>
+    public abstract void ShowAll();
+
     public void Clear()
     {
         CheckedItemList.Clear();
@@ -83,11 +87,14 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     /// <summary>Empties the given list into rows.</summary>
     /// <param name="free">So many empty places follow in an inventory.</param>
-    protected void ShowRows(List<ItemInstance?> items, int free, bool isInventory, bool resetScroll)
+    /// <param name="isHiddenByFilter">Nothing is listed only because of what the player has chosen to see.</param>
+    protected void ShowRows(List<ItemInstance?> items, int free, bool isInventory, bool isHiddenByFilter, bool resetScroll)
     {
         IsInventory = isInventory;
         listedStates = [.. Owned.Select(ItemState.Of)];
-        EmptyLabel.Owner.Active = items.Count == 0;
+        FilterNote.Owner.Active = isHiddenByFilter;
+        EmptyLabel.Owner.Active = items.Count == 0 && !isHiddenByFilter;
+        if (isHiddenByFilter) free = 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
         for (int room = items.Count + free; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
