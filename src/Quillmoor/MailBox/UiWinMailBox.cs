@@ -24,7 +24,11 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
         FetchMail();
         window.TitleLabel.Text = ConstString.UI_MailBoxText;
         LayerTabController tabs = window.TabController;
-        tabs.SetTabButtonClickHandler(tab => window.OnTabSelected((TabList)tab.TabIndex));
+        tabs.SetTabButtonClickHandler(tab =>
+        {
+            window.OnTabSelected((TabList)tab.TabIndex);
+            if (window.currentTab == TabList.TextMail) window.TextMailTab.ShowUnread();
+        });
         tabs.Initialize(tabs.TabList.Count, (int)TabList.RewardMail);
         tabs.SetTabNameLabel((int)TabList.RewardMail, ConstString.UI_RewardMailBoxTab);
         tabs.SetTabNameLabel((int)TabList.TextMail, ConstString.UI_TextMailBoxTab);

@@ -66,6 +66,22 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void FinishedWorkIsInSightWhereverItsFloorStandsInTheList()
+    {
+        game.RestartAfter((realm, player) =>
+        {
+            FloorReinforceStatusInfo work = player.Account.FloorReinforceStatus.Values.First();
+            LevelInfo room = Floors.Find(player, LevelType.TrainingRoom)!;
+            work.SpecIndex = realm.Tables.InnManagement.TryGet(room.Level + 1, LevelType.TrainingRoom)!.UniqueID;
+            work.LevelID = room.InstanceID;
+            work.EndTime = realm.Clock.Now;
+            player.Account.FloorReinforceStatus = new() { [work.LevelID] = work };
+        });
+        OpenUpgrades();
+        Play("tap Upgrade/Collect", "wait " + Result);
+    }
+
+    [Fact]
     public void ThousandsArePartedInWhatAFloorDoes()
     {
         const FloorInfoDataType exp = FloorInfoDataType.TrainingGainExp;

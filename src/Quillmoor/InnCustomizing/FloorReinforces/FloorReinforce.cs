@@ -23,6 +23,9 @@ public static class FloorReinforce
 
     public static bool IsRunningOn(LevelData? floor) => StatusOf(floor) is { } status && IsRunning(status);
 
+    /// <summary>The work on the floor waits to be collected.</summary>
+    public static bool IsFinishedOn(LevelType type) => StatusOf(Levels.FindLevel(type)) is { } status && !IsRunning(status);
+
     public static void BeginFloorReinforce(LevelType type, List<HeroData> heroes, Action? onSuccess)
     {
         if (GetNextReinforceSpec(type) is not { } target) return;

@@ -31,7 +31,10 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
         {
             case TabList.UserInfo: UserInfoTab.Init(); break;
             case TabList.InnInfo: FloorFunctionTab.Init(); break;
-            case TabList.Reinforce: ReinforceTab.Init(); break;
+            case TabList.Reinforce:
+                ReinforceTab.Init();
+                ReinforceTab.ShowMarked();
+                break;
         }
     }
 
