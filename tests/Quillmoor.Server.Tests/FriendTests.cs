@@ -51,6 +51,25 @@ public sealed class FriendTests : RealmTest
     }
 
     [Fact]
+    public async Task Greetings_come_only_as_long_as_the_purse_will_have_room_for_all_of_them()
+    {
+        (TestClient bram, long bramId) = await Meet("Bram");
+        Do(player =>
+        {
+            Realm.Friendships.Join(player, Realm.Players[bramId]);
+            player.Friends.FriendShipPoint = Realm.Tables.Constants.MaxFriendShipPoint - 8;
+        });
+        for (int day = 0; day < 4; day++)
+        {
+            await bram.Call<object>(Greet, new[] { userId });
+            clock.Now += TimeSpan.FromDays(1);
+        }
+
+        Assert.Equal(2, (await MailOf(client, MailType_FriendshipPoint)).Count);
+        Assert.Equal(20, (await RecordOf(bram)).FriendShipPoint);
+    }
+
+    [Fact]
     public async Task A_request_does_not_bind_whoever_takes_the_name_of_its_sender()
     {
         (TestClient bram, long bramId) = await Meet("Bram");

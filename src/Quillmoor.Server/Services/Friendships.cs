@@ -98,8 +98,8 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
         sender.Friends.RecentlyFriendShipPointSendHistory.Add(new() { UserID = friend.UserId, NextRequestableTime = Clock.NextMidnight });
         Wallet.Earn(sender, CostType.FriendshipPoint, Tables.Constants.SenderFriendShipPointCount);
 
-        // Nobody would ever empty a neighbour's mail box.
-        if (Realm.Neighbours.Contains(friend.UserId)) return;
+        // Nobody would ever empty a neighbour's mail box, or take what a full purse has no room for.
+        if (Realm.Neighbours.Contains(friend.UserId) || HasFullPurse(friend)) return;
         Goods points = Goods.Of(CostType.FriendshipPoint, Tables.Constants.ReceiverFriendShipPointCount);
         Mail.Send(friend, SharedConstants.MailType_FriendshipPoint, points, sender.Account.name);
     }
@@ -113,6 +113,10 @@ internal sealed class Friendships(Realm realm) : RealmPart(realm)
 
     private Player? AskerOf(Player asked, Letter request) =>
         asked.Map<Request>(Request.Part).TryGetValue(request.View.ID, out Request? sent) ? Players.FindById(sent.AskerId) : null;
+
+    /// <summary>Or will have, with the greetings that wait in the mail.</summary>
+    private bool HasFullPurse(Player player) => player.Friends.FriendShipPoint
+        + Mail.Waiting(player).Sum(letter => letter.Goods.Money.GetValueOrDefault(CostType.FriendshipPoint)) >= Tables.Constants.MaxFriendShipPoint;
 
     private static SavedMap<Friendship> Saved(Player player) => player.Map<Friendship>("friendships");
 

@@ -67,6 +67,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.InGameTimeEventCallBack);
         Game.PlayerData.MailBox.StartRefreshing();
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), AskAfterSleep);
+        Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkShop);
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);

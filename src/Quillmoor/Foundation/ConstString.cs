@@ -1044,6 +1044,7 @@ public static class ConstString
     public static string UI_LuckyShop_PackagePurchaseMsgFormat;
     public static string UI_LuckyShop_RemainTimeFormat;
     public static string UI_LuckyShopClosed;
+    public static string UI_MailBox_LetGreetingsGoQuestion;
     public static string UI_MailBox_NoGifts;
     public static string UI_MailBox_NoLetters;
     public static string UI_MailBox_NoMail;

@@ -13,7 +13,8 @@ public sealed class MailBox
     /// <summary>The mails as they are shown, made anew each time.</summary>
     public IEnumerable<MailBoxItemData> Items => MailList.Select(MailBoxItemTemplateProcessor.GenerateMailBoxItemData);
 
-    public bool HasRewards => MailList.Exists(mail => KindOf(mail) is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox);
+    /// <summary>Some of it can be taken now.</summary>
+    public bool HasRewards => MailList.Exists(CanBeTaken);
 
     public bool HasUnreadTextMail => MailList.Exists(mail => KindOf(mail) == MailBoxType.TextMail && !mail.TextMailRead);
 
@@ -21,9 +22,13 @@ public sealed class MailBox
 
     public static MailBoxType KindOf(MailInfoViewOnly mail) => MailBoxItemTemplateProcessor.GetMailTemplate(mail.MailType).MailBoxType;
 
-    /// <summary>Friendship points stay in the mail while the player has no room for them.</summary>
-    public static bool MustWait(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendshipPoint
-        && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint;
+    /// <summary>No more friendship points can be taken, and those in the mail stay there.</summary>
+    public static bool IsPurseFull =>
+        Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint;
+
+    public static bool MustWait(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendshipPoint && IsPurseFull;
+
+    public static bool IsReward(MailInfoViewOnly mail) => KindOf(mail) is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox;
 
     /// <summary>At once, and then every few minutes. Needs a session.</summary>
     public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
@@ -57,6 +62,8 @@ public sealed class MailBox
     public void OpenTextMail(long mailID) => Find(mailID)?.TextMailRead = true;
 
     public void ChangeLockStatusOfTextMail(long mailID, bool isLocked) => Find(mailID)?.IsLocked = isLocked;
+
+    private static bool CanBeTaken(MailInfoViewOnly mail) => IsReward(mail) && !MustWait(mail) && mail.ExpireTime > TimeManager.Now;
 
     private void Fetch(Action? onComplete, Action repeat) => Game.Network.MailBox.GetAll(mails =>
     {

@@ -98,6 +98,14 @@ public sealed partial class MenuControl : SceneComponent
         onMainQuestCleared?.Invoke();
     }
 
+    /// <summary>For a mark that follows a condition. It tells of changes alone, and a menu without the item has nothing to mark.</summary>
+    public void FollowNewEvent(MenuItemType type, bool isNew)
+    {
+        if (!HasMenuItem(type) || HasNewEvent(type) == isNew) return;
+        if (isNew) SetNewEvent(type);
+        else ClearNewEvent(type);
+    }
+
     public void SelectCategory(int index)
     {
         if (index == SelectedIndex) return;

@@ -67,13 +67,10 @@ public static class MenuItemNewIconControlProcedure
     public static void UpdateLobby() => Player.MailBox.UpdateNow();
 
     /// <summary>For all news of the mail box: a friend's request may also lapse.</summary>
-    public static void MarkLobby()
-    {
-        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
-        if (!menu.HasMenuItem(MenuItemType.Lobby) || menu.HasNewEvent(MenuItemType.Lobby) == UIFriendPrepareAccept.HasRequests) return;
-        if (UIFriendPrepareAccept.HasRequests) menu.SetNewEvent(MenuItemType.Lobby);
-        else menu.ClearNewEvent(MenuItemType.Lobby);
-    }
+    public static void MarkLobby() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.Lobby, UIFriendPrepareAccept.HasRequests);
+
+    /// <summary>A free draw comes back with the hour, so this is asked every second.</summary>
+    public static void MarkShop() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.CashShop, CashShopHelper.HasFreeDraw);
 
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);
 

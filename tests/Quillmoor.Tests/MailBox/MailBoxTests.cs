@@ -51,21 +51,33 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
-    public void GreetingsWaitWhileThePurseForThemIsFull()
+    public void GreetingsForWhichThePurseHasNoRoomMarkNothingStandLastAndCanBeLetGo()
     {
         game.OnServer((realm, player) =>
         {
             player.Letters.Ids.ToList().ForEach(id => player.Letters.Remove(id));
             player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint;
+            realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } });
             realm.Mail.Send(player, SharedConstants.MailType_FriendshipPoint, new() { Money = { [CostType.FriendshipPoint] = 5 } });
         });
         FriendProcedure.Friends.SyncToServer();
-        Play("tap InnMenu/Mail", "wait 1");
-        Assert.True(Window<UiWinMailBox>().RewardMailTab.AllButton.LooksOff);
-        foreach (string button in (string[])["UiWinMailBoxItem/Collect", "Collect all"])
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem Daily gift: 3 gems", "tap Collect all",
+            "tap UIWinAmountOfGoodsGainedforMailBox/OK", "wait 1");
+        Assert.False(IsMarked);
+        Play("tap UiWinMailBoxItem/Collect");
+        Dismiss(ConstString.UI_Friendshippoint_Full);
+
+        SetPoints(spent: 100);
+        Assert.True(IsMarked);
+        SetPoints(spent: 0);
+        Assert.False(IsMarked);
+        Play("tap Collect all", "tap UiWinSimpleConfirm/OK", "wait Gifts/Empty");
+
+        void SetPoints(int spent)
         {
-            Play("tap " + button);
-            Dismiss(ConstString.UI_Friendshippoint_Full);
+            game.OnServer((realm, player) => player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint - spent);
+            FriendProcedure.Friends.SyncToServer();
+            Play("wait 1");
         }
     }
 

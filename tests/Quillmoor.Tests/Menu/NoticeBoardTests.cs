@@ -32,7 +32,7 @@ public sealed class NoticeBoardTests : IDisposable
         Play("tap InnMenu/Events", "wait Skip/Mark", "tap UiWinNotice/Skip", "gone Skip/Mark", "tap UiWinNotice/OK");
         Assert.False(OpensAfterRestart());
 
-        game.Clock.Skip(TimeSpan.FromDays(1));
+        Play("skip 1d");
         Assert.True(OpensAfterRestart());
         Play("tap InnMenu/Events", "wait UiWinNotice", "gone Skip/Mark");
     }

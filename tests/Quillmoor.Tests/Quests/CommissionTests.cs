@@ -32,6 +32,7 @@ public sealed class CommissionTests : PubTest
 
         game.ChangeOnServer(account => account.PubRequestInfo.PurchasedCommissionList.Values.Single().CurrentProgress = 3);
         Commission(ThreeNaps).CurrentProgress = 3;
+        Pub.SetNewIcon();
         Kill(game);
         Assert.True(IsPubMarked);
         long gold = PlayedGame.Account.GoldCount;

@@ -57,7 +57,7 @@ public sealed class EmergencyRequestTests : PubTest
         AssertInnIsBack();
         Assert.True(Commission(Guests) is { IsPurchased: true, IsGoalReached: true });
 
-        game.Clock.Skip(TimeSpan.FromDays(2));
+        Play("skip 2d");
         Kill(game);
         OpenPub();
         HandIn(Guests);

@@ -39,7 +39,7 @@ public sealed class MissionTests : IDisposable
 
         long gems = PlayedGame.Account.GemCount;
         Play("dismiss greetings", "tap MenuCategory_Quest", "tap Achievements tab/Picture", "wait 1");
-        Assert.False(IsMenuMarked);
+        Assert.True(IsMenuMarked);
         Assert.DoesNotContain(Rows, row => row.Spec.Id == FiftyNaps);
         Collect(FiveNaps);
         Play("tap WinAmountOfGoodsGained/OK", "wait 1");
@@ -113,12 +113,12 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void ARewardThatWaitsIsMarkedAnewAtEachStartUntilItsDayIsOver()
+    public void ARewardThatWaitsIsMarkedUntilItsDayIsOverHoweverOftenThePlayerLooks()
     {
         game.StartOn("device");
         EnterAs("mid");
         Play("tap MenuCategory_Quest", "wait 1", "tap UiWinQuest/Close", "wait 1");
-        Assert.False(IsMarked());
+        Assert.True(IsMarked());
         game.StartOn("device");
         EnterAgain();
         Assert.True(IsMarked());

@@ -17,8 +17,6 @@ public static class MainQuestCompleteProcedure
             UIWinOpenContentConfirm.Create(spec, () => MainQuestContentOpener.Open(spec, result.NewFloorInfo, unpack));
         else unpack();
         Game.EventProcedure.MainQuestComplete?.Invoke();
-        // A commission that waits to be handed in keeps the mark on the pub.
-        Game.GlobalObjects.InnBottomMenu.ClearNewEvent(MenuItemType.Pub);
         Player.PubRequestDataManager.SetNewIcon();
         callback?.Invoke();
     }

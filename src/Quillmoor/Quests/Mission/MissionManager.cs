@@ -101,6 +101,7 @@ public sealed partial class MissionManager
         void Replace(QuestStateRefreshInfo status)
         {
             if (OpenTallies().Contains(TallyOf(type))) TallyOf(type).Replace(status.States, status.ClearList);
+            CheckCanClear();
             done();
         }
     }

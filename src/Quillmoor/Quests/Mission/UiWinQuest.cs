@@ -73,12 +73,9 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     private void SelectTab(TabList tab)
     {
         CurrentTab = tab;
-        PlayerData player = GameInstance.Instance.PlayerData;
-        QuestSpec.Types type = Pages[(int)tab].Type;
-        player.MissionManager.GetMissionStatesFromServer(type, () =>
+        GameInstance.Instance.PlayerData.MissionManager.GetMissionStatesFromServer(Pages[(int)tab].Type, () =>
         {
             if (IsInStack) RefreshPages();
-            foreach (QuestSpec row in GameInstance.Instance.QuestSpecManager.GetAllSpecs(type)) player.LocalStorage.NewQuestStorage.Remove(row.Id);
         });
     }
 

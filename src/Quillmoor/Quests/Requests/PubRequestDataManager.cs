@@ -70,23 +70,16 @@ public sealed class PubRequestDataManager
     public void SetNewIcon()
     {
         if (!isLoaded) return;
-        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
         MainQuestDataManager story = Game.PlayerData.MainQuestDataManager;
         story.PointTheWay();
-        if (AcceptedCommissions.Exists(commission => commission.IsGoalReached))
-        {
-            menu.SetNewEvent(MenuItemType.Pub);
-        }
-        else if (story.IsGoalReached)
-        {
-            menu.SetNewEvent(MenuItemType.Pub);
-            MainQuestDialogProcedure.ShowDialog(story.StartedQuest, MainQuestDescType.QuestConditionComplete, needToStop: true,
-                callbackAfterClosed: null);
-        }
-        else if (!Game.PlayerData.EventQuestDataManager.AnnounceIfCompleted())
-        {
-            menu.ClearNewEvent(MenuItemType.Pub);
-        }
+        bool isCommissionDone = AcceptedCommissions.Exists(commission => commission.IsGoalReached);
+        Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.Pub, isCommissionDone || story.IsGoalReached);
+        if (isCommissionDone) return;
+
+        // The visitor's quests are handed in with her.
+        if (!story.IsGoalReached) Game.PlayerData.EventQuestDataManager.AnnounceIfCompleted();
+        else MainQuestDialogProcedure.ShowDialog(
+            story.StartedQuest, MainQuestDescType.QuestConditionComplete, needToStop: true, callbackAfterClosed: null);
     }
 
     public void StartCommission(PubRequest commission, Action? callback)
@@ -105,6 +98,8 @@ public sealed class PubRequestDataManager
             commission.IsCanceled = false;
             commission.RequestEndTime = Game.NetworkEnvironment.DoneAt.AddSeconds(spec.RunningTime);
             commission.CurrentProgress = 0;
+            // What it asks for may be in the bag already.
+            SetNewIcon();
             UiSoundManager.Instance?.PlayJobStart();
             QuestInfo.Refresh();
             if (spec.RequestType == PubRequestType.Playing) EmergencyRequestProcedure.Begin(spec, EmergencyRequestController.QuestType.PubRequest);

@@ -5,6 +5,9 @@ public static class CashShopHelper
 {
     private const string InvalidReward = "invalid cash shop product reward.";
 
+    public static bool HasFreeDraw => Game.CashShopSpecManager.GetProductList(CashShopType.GachaShop)
+        .Exists(product => product.SortNumber > 0 && CheckCanFreePurchase(product));
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;

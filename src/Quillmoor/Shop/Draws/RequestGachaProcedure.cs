@@ -10,7 +10,8 @@ public static class RequestGachaProcedure
         if (reply.UsedType == CostType.FreePurchase) FirebasePurchaseEventLogger.FreePurchaseHero();
         HeroData[] heroes = CashShopHelper.GetHeroGachaResult(reply);
         foreach (HeroInfo hero in reply.NewHeroes) SendChatMessageOverGrade5.TrySendChatMessageOver5GradeHero(hero, isHonorShop: false);
-        Present(() => UiWinPopUpCashShopHeroGachaResult.Create(heroes, Game.CashShopSpecManager.GetCashShopSpecByIndex(index), honorSpec: null));
+        Game.GlobalObjects.GachaPresentationManager.StartOpenBook(
+            () => UiWinPopUpCashShopHeroGachaResult.Create(heroes, Game.CashShopSpecManager.GetCashShopSpecByIndex(index), honorSpec: null));
         DeedProcedure.Report(new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
     });
 
@@ -19,12 +20,7 @@ public static class RequestGachaProcedure
         if (reply.UsedType == CostType.FreePurchase) FirebasePurchaseEventLogger.FreePurchaseEquip();
         ItemInstance[] items = CashShopHelper.GetEquipGachaResult(reply);
         foreach (ItemInstance item in items) SendChatMessageOverGrade5.TrySendChatMessageOver5GradeEquip(item, isHonorShop: false);
-        Present(() => UiWinPopUpCashShopEquipGachaResult.Create(items, Game.CashShopSpecManager.GetCashShopSpecByIndex(index)));
+        Game.GlobalObjects.GachaPresentationManager.StartOpenBook(
+            () => UiWinPopUpCashShopEquipGachaResult.Create(items, Game.CashShopSpecManager.GetCashShopSpecByIndex(index)));
     });
-
-    private static void Present(GachaPresentationManager.OnCompleted showResult)
-    {
-        Game.GlobalObjects.GachaPresentationManager.StartOpenBook(showResult);
-        Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.HeroInventory);
-    }
 }

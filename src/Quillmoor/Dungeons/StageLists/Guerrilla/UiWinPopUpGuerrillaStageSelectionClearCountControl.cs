@@ -9,7 +9,7 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
     private Action? onHotTimeChanged;
     private long shownSeconds = -1;
 
-    public bool CanEnterDungeon => GuerrillaDungeonDataManager.IsHotTime || clears?.ClearCount > 0;
+    public bool CanEnterDungeon => Game.GuerrillaDungeonDataManager.CanEnter;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -95,6 +95,5 @@ public sealed class PubListItem : BaseListItem
         DetailViewButton.At(0, isReady ? -apart : 0).Active = commission.IsPurchased;
         CompleteButton.At(0, apart - MarkInset / 2f).Active = isReady;
         CompleteNotiIcon.SetShown(isReady);
-        if (isReady) Game.GlobalObjects.InnBottomMenu.SetNewEvent(MenuItemType.Pub);
     }
 }

@@ -1,0 +1,51 @@
+using Kestrom.Engine.Time;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Players;
+
+namespace Quillmoor.Tests.Mirror;
+
+/// <summary>
+/// A badge is lit exactly while something can be taken or done where it leads. A clock that leaps just before a restart leaves the client no frame
+/// to notice: play <c>skip</c> instead.
+/// </summary>
+internal sealed class BadgeMirror : IMirrorShare
+{
+    private static readonly QuestSpec.Types[] MissionTypes =
+        [QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission, QuestSpec.Types.Achievement];
+
+    public void Compare(MirrorCheck check, PlayerData client, Player server)
+    {
+        MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
+        AccountInfo saved = server.Account;
+        Finished(MenuItemType.Library, saved.FloorReinforceStatus.Values.Select(work => work.EndTime));
+        Finished(MenuItemType.Bedroom, saved.BedInfo.Values.Select(stay => stay.FinishTime));
+        Finished(MenuItemType.Restaurant, saved.RestaurantProductionInfo.Values.Select(job => job.FinishTime));
+        Finished(MenuItemType.AlchemyRoom, saved.AlchemyProductionInfo.Values.Select(job => job.FinishTime));
+        Finished(MenuItemType.Blacksmith, saved.BlacksmithWorkInfo.Values.Select(job => job.FinishTime));
+        Finished(MenuItemType.TrainingRoom, saved.TrainingRoomInfo.Values.Select(job => job.FinishTime));
+        Finished(MenuItemType.GameRoom, saved.GameMachineInfo.Values.Select(play => play.FinishTime));
+        Lit(MenuItemType.Pub,
+            client.PubRequestDataManager.AcceptedCommissions.Exists(one => one.IsGoalReached) || client.MainQuestDataManager.IsGoalReached);
+        Lit(MenuItemType.Quest, MissionTypes.SelectMany(client.MissionManager.GetListedSpecs).Any(client.MissionManager.CanClaim));
+        Lit(MenuItemType.Lobby, client.MailBox.MailList.Exists(mail => MailBox.KindOf(mail) == MailBoxType.FriendRequest));
+        Lit(MenuItemType.CashShop, CashShopHelper.HasFreeDraw);
+        Lit(MenuItemType.HeroInventory,
+            client.HeroManager.AllHiredHeroes.Exists(hero => client.LocalStorage.NewHeroStroage.Has(hero.InstanceID))
+            || client.InventoryData.EquipItemList.Exists(item => client.LocalStorage.NewEquipmentStorage.Has(item.InstanceID)));
+
+        check.Same(
+            "badge of the mail box",
+            MenuPanel.Instance!.InnMenuController.NewMailNotiIcon.Owner.Active,
+            client.MailBox.HasRewards || client.MailBox.HasUnreadTextMail);
+
+        void Finished(MenuItemType item, IEnumerable<UTCDateTime> ends) => Lit(item, ends.Any(end => end <= TimeManager.Now));
+
+        void Lit(MenuItemType item, bool isExpected)
+        {
+            if (menu.HasMenuItem(item)) check.Same($"badge of {item}", menu.HasNewEvent(item), isExpected);
+        }
+    }
+}
