@@ -20,8 +20,8 @@ internal static class Finds
     {
         prop.Turned([new(0, -.25f), new(.19f, -.25f), new(.15f, -.12f)], Palette.Oak, 10);
         prop.Finish(Glossy);
-        prop.Ball(V(0, .05f, 0), .2f, 0xA8DCF4, 12, 8);
-        prop.Star(V(0, .06f, 0), .12f, .42f, Palette.Paper);
+        prop.Ball(V(0, .05f, 0), V(.2f, .2f, .2f), Palette.Paper, 12, 8, top: 0x3F96DC);
+        prop.Star(V(0, .08f, 0), .11f, .46f, Palette.Paper);
     }
 
     public static void Scroll(PropKit prop)
