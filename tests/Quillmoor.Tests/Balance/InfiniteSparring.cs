@@ -14,7 +14,8 @@ public static class InfiniteSparring
     /// <param name="LongestWait">In seconds without a foe on the field.</param>
     public readonly record struct Result(int Power, int Wave, int Score, double Seconds, double LongestWait, double ShareWithFoe);
 
-    public static Result Fight(AccountPreset preset, int seed)
+    /// <param name="answers">A slow finger taps whoever winds up. Otherwise the player only watches.</param>
+    public static Result Fight(AccountPreset preset, int seed, bool answers)
     {
         using PlayedGame played = new(seed: seed);
         played.StartOn("device");
@@ -25,8 +26,10 @@ public static class InfiniteSparring
         InfiniteDungeonController run = Game.InfiniteDungeonController;
         int power = PartyPowerProcedure.GetPartyPower(run.AllFriendList.Select(body => body.HeroData));
         FieldWatch field = new();
+        SlowFinger? finger = answers ? new() : null;
         while (Stack.FindWindow<UiWinPopupInfiniteDungeonResult>() is null && run.LevelData.LiveFriendCount > 0)
         {
+            finger?.Act(run);
             field.Look(run);
             Step();
         }

@@ -17,6 +17,9 @@ public sealed class Sparring : IDisposable
     /// <summary>No two seeds share a turn.</summary>
     private const int StagesApart = 1000;
 
+    /// <summary>A priest who is left alone can outlast a great boss for a quarter of an hour. Nobody looks on that long.</summary>
+    private const int SecondsUntilGivenUp = 300;
+
     private readonly PlayedGame played;
     private readonly int seed;
     private long partyId;
@@ -67,7 +70,7 @@ public sealed class Sparring : IDisposable
         ModuleDungeonPlayingUIBase.Of(Dungeon.LevelData)!.BattleUIController.EnableAutoBattle();
     }
 
-    /// <summary>Up to the fall of the boss or of the party. Fails if the fight hangs.</summary>
+    /// <summary>Up to the fall of the boss or of the party, which also falls if it can't end the fight.</summary>
     /// <param name="answers">A slow finger taps whoever winds up. Otherwise the player only watches.</param>
     public static FightResult Fight(bool answers)
     {
@@ -82,8 +85,9 @@ public sealed class Sparring : IDisposable
             field.Look(dungeon);
             lowestHealth = Math.Min(lowestHealth, Health(dungeon));
             hasUsedSkill |= dungeon.AllFriendList.Exists(static friend => friend.HeroData.ActiveSkillController.IsSkillUsing);
-            return dungeon.IsBossDefeated || dungeon.LevelData.LiveFriendCount == 0;
+            return dungeon.IsBossDefeated || dungeon.LevelData.LiveFriendCount == 0 || field.Seconds > SecondsUntilGivenUp;
         });
+        if (!dungeon.IsBossDefeated) dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(Slay);
         return new(dungeon.LevelData.LiveFriendCount > 0, field.Seconds, field.LongestWait, field.ShareWithFoe, field.MostFoes,
             lowestHealth / fullHealth, hasUsedSkill);
     }
