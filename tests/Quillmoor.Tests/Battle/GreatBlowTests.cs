@@ -27,13 +27,15 @@ public sealed class GreatBlowTests : HudTest
         Play("gone Lesson");
     }
 
-    [Fact]
-    public void ADefeatSaysWhatWouldHaveBrokenIt()
+    [Theory]
+    [InlineData("Cave_Easy_01", "Cheese Rush: 6 quick taps on Head Rat would have stopped it!")]
+    [InlineData("DailyWednesday_Easy", "Wing Storm: 6 quick taps on Head Bat would have stopped it!")]
+    public void ADefeatSaysWhatWouldHaveBrokenIt(string stage, string lesson)
     {
-        HeroActor leader = AwaitBlow();
+        HeroActor leader = AwaitBlow(stage);
         Until(() => !leader.actorState.IsAttacking);
         LoseTheFight();
-        Play("expect Lesson Cheese Rush: 6 quick taps on Head Rat would have stopped it!");
+        Play($"expect Lesson {lesson}");
     }
 
     private static void TapTheSign()
@@ -51,9 +53,9 @@ public sealed class GreatBlowTests : HudTest
     }
 
     /// <summary>Nobody else is left, and the party looks on.</summary>
-    private HeroActor AwaitBlow()
+    private HeroActor AwaitBlow(string stage = "Cave_Easy_01")
     {
-        EnterStandoff("Cave_Easy_01");
+        EnterStandoff(stage);
         HeroActor? leader = null;
         Until(() =>
         {

@@ -27,7 +27,12 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private HeroActor? actor;
     private int tapsLeft;
 
+    /// <summary>Right over the monster, where it stands unless another is too close.</summary>
+    private Vector3 home;
+
     private static GameInstance Game => GameInstance.Instance;
+
+    private static List<FingerKickNotiPositionControl> Signs => DamageTextManager.Manager.Spacing.Signs;
 
     /// <summary>Measured from the arrow.</summary>
     private Area Extent => new(0, (Lowest + Highest) / 2f, MathF.Max(Narrowest, BlowName.TextSize.X + BlowIconSize + BlowIconGap), Highest - Lowest);
@@ -41,8 +46,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     /// <returns>False if no sign is there.</returns>
     public static bool Kick(Vector2 at)
     {
-        FingerKickNotiPositionControl? sign = DamageTextManager.Manager.Spacing.Signs
-            .Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at));
+        FingerKickNotiPositionControl? sign = Signs.Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at));
         if (sign?.actor is not { AmIAlive: true } body) return false;
         FingerKickProcedure.FingerKick(body, body.actionControl.boxConnector.IndicatorPos.Position);
         return true;
@@ -53,13 +57,13 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         actor = body;
         if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
         Count(FingerKickProcedure.TapsLeft(body));
-        DamageTextManager.Manager.Spacing.Signs.Add(this);
+        Signs.Add(this);
         Follow();
     }
 
     protected override void Destroyed()
     {
-        if (GameInstance.Exists) DamageTextManager.Manager.Spacing.Signs.Remove(this);
+        if (GameInstance.Exists) Signs.Remove(this);
     }
 
     protected override void LateFrame() => Follow();
@@ -75,6 +79,16 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
             new SceneObject("Icon") { sign.BlowIcon },
             Kit.Title("Blow", 24, width: BlowNameWidth, outline: 4).At((BlowIconSize + BlowIconGap) / 2, BlowY).Into(out sign.BlowName))
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
+    }
+
+    /// <summary>Two that would lie on each other part by half of what they share.</summary>
+    private float StepAside(FingerKickNotiPositionControl other)
+    {
+        if (other == this || other.Panel.Alpha == 0) return 0;
+        float apart = home.X - other.home.X, shared = (Extent.Width + other.Extent.Width) / 2 - MathF.Abs(apart);
+        if (shared <= 0 || MathF.Abs(home.Y - other.home.Y) >= Extent.Height) return 0;
+        bool isLeft = apart == 0 ? Signs.IndexOf(this) < Signs.IndexOf(other) : apart < 0;
+        return isLeft ? -shared / 2 : shared / 2;
     }
 
     private void Name(SkillSpec blow)
@@ -105,7 +119,9 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
         // In a melee the gauge has moved up.
         if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
-        Owner.LocalPosition = place + Vector3.UnitY * AboveGauge;
+        home = place + Vector3.UnitY * AboveGauge;
+        Owner.LocalPosition = home;
+        foreach (FingerKickNotiPositionControl other in Signs) Owner.LocalPosition += Vector3.UnitX * StepAside(other);
         if (Shown is { Width: > 0 } taken) DamageTextManager.Manager.Spacing.MakeWay(taken);
     }
 }
