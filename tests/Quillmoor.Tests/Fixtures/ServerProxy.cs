@@ -115,11 +115,13 @@ public sealed class ServerProxy : IDisposable
     /// <summary>Every answer takes this many frames.</summary>
     public void Delay(int frames)
     {
+        Action? releaseEarlier = releaseLate;
         framesToHold = frames;
         framesHeld = 0;
         Loop.FrameBegins -= ReleaseLate;
         Loop.FrameBegins += ReleaseLate;
         releaseLate = Hold("/");
+        releaseEarlier?.Invoke();
     }
 
     /// <summary>Everything goes to the server again, and what was held by <see cref="Delay"/>.</summary>
@@ -153,10 +155,7 @@ public sealed class ServerProxy : IDisposable
     private void ReleaseLate()
     {
         framesHeld = HeldCount > 0 ? framesHeld + 1 : 0;
-        if (framesHeld < framesToHold) return;
-        Action release = releaseLate!;
-        Delay(framesToHold);
-        release();
+        if (framesHeld >= framesToHold) Delay(framesToHold);
     }
 
     private static bool IsChatPoll(HttpContext http) => http.Request.Path == ChatPaths.GetMessage;
