@@ -61,6 +61,26 @@ public sealed class OldSaveTests : DataFolderTest
     }
 
     [Fact]
+    public async Task Neighbours_keep_their_words_in_each_language_when_the_English_ones_have_changed()
+    {
+        await using (GameServer first = await Start())
+        {
+            using TestClient founder = await new TestClient(first.Address).Login("local:first");
+            await founder.Call<GuildShortInfo>("/guild/search", "Lantern Lane");
+        }
+
+        Execute("""
+            UPDATE saves SET data = json_set(data, '$.Charter', null, '$.Description', 'Good neighbours, short walks.', '$.Notice', 'Check in daily.')
+                WHERE part = 'guilds';
+            PRAGMA user_version = 6;
+            """);
+        await using GameServer server = await Start();
+        using TestClient client = await new TestClient(server.Address).Login("local:first");
+        await client.Call<object>("/account/updatelanguage", LanguageType.Spanish);
+        Assert.Equal("Buenos vecinos, paseos cortos.", (await client.Call<GuildShortInfo>("/guild/search", "Lantern Lane")).Description);
+    }
+
+    [Fact]
     public async Task A_game_that_was_left_while_the_clock_was_ahead_goes_on_from_there()
     {
         DateTimeOffset ahead = clock.Now.AddYears(1);

@@ -31,7 +31,10 @@ public class RawClient
     /// <summary>Raised for every accepted reply, before its callback.</summary>
     public event HttpResponseDelegate? Success;
 
-    /// <summary>Raised when a request cannot be sent or an accepted reply cannot be read. The queue then stands still.</summary>
+    /// <summary>
+    /// Raised when a request cannot be sent or an accepted reply cannot be read, and for any exception in what a window does with its answer.
+    /// The queue then stands still, unless the answer had already let the next request go.
+    /// </summary>
     public event RawClientFailDelegate? RawClientProcessFailed;
 
     public RawClientRequestHelper RequestHelper { get; }

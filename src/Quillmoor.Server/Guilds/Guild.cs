@@ -7,8 +7,12 @@ internal sealed class Guild
     public string Name { get; set; } = "";
     public string CountryCode { get; set; } = "";
     public int LogoId { get; set; }
-    public string Description { get; set; } = "";
-    public string Notice { get; set; } = "";
+
+    /// <summary>The row of what neighbours say about it. Each text holds until somebody has written another.</summary>
+    public string? Charter { get; set; }
+
+    public string? Description { get; set; }
+    public string? Notice { get; set; }
     public bool IsPrivate { get; set; }
     public UTCDateTime NextRename { get; set; }
 

@@ -48,17 +48,10 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
     /// <summary>Each has a day off now and then: some every third day, some every ninth.</summary>
     public bool ChecksIn(long userId, int day) => Neighbours.Contains(userId) && (userId / 7 + day) % (3 + userId % 7) != 0;
 
-    /// <summary>What neighbours have written about a guild speaks the reader's language. The words of people stay as they are.</summary>
-    public string Translate(string words, Player reader)
-    {
-        foreach (LangSpec row in Tables.NeighbourGuilds)
-        {
-            int line = Array.IndexOf(row.English.Split('\n'), words);
-            if (line >= 0) return reader.Translate(row).Split('\n')[line];
-        }
+    /// <summary>What neighbours say speaks the reader's language. The words of people stay as they are.</summary>
+    public string DescriptionOf(Guild guild, Player reader) => guild.Description ?? CharterOf(guild, reader, line: 0);
 
-        return words;
-    }
+    public string NoticeOf(Guild guild, Player reader) => guild.Notice ?? CharterOf(guild, reader, line: 1);
 
     /// <summary>They knock even at an open door, so that a master decides who comes in.</summary>
     public void LetSomeApply(Guild guild)
@@ -82,14 +75,15 @@ internal sealed class NeighbourGuilds(Realm realm) : RealmPart(realm)
         if (willing is not null) Guilds.Admit(willing, player);
     }
 
+    private string CharterOf(Guild guild, Player reader, int line) =>
+        Tables.NeighbourGuilds.Find(row => row.UniqueName == guild.Charter) is { } row ? reader.Translate(row).Split('\n')[line] : "";
+
     private void Found(Charter charter, List<Player> members, int level)
     {
         Guild guild = Guilds.Found(members[^1], charter.Name);
         guild.CountryCode = charter.CountryCode;
         guild.LogoId = charter.LogoId;
-        string[] words = Tables.NeighbourGuilds.Single(row => row.UniqueName == charter.Name).English.Split('\n');
-        guild.Description = words[0];
-        guild.Notice = words[1];
+        guild.Charter = charter.Name;
         guild.IsPrivate = charter.IsPrivate;
         guild.Level = level;
         guild.Exp = Tables.GuildLevels.Find(level)!.Exp;

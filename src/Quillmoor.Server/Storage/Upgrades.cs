@@ -9,7 +9,8 @@ namespace Quillmoor.Server.Storage;
 internal static class Upgrades
 {
     /// <summary>The version of a saved game is the number of these that it has been through.</summary>
-    private static readonly Action<Database>[] Steps = [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays, StartClock, RememberLeads];
+    private static readonly Action<Database>[] Steps =
+        [CreateTables, AddIndexes, KeyMascotsByLine, ListGuildDays, StartClock, RememberLeads, KeyGuildWords];
 
     public static int LatestVersion => Steps.Length;
 
@@ -104,6 +105,15 @@ internal static class Upgrades
         if ((long?)clock["Lead"] is > 0 and { } length)
             clock["Leads"] = new JsonArray(new JsonObject { ["Length"] = length, ["Since"] = clock["LeadSince"]!.DeepClone() });
     });
+
+    // Until then, the neighbours' English sentences were saved, and found no translation once they read otherwise.
+    private static void KeyGuildWords(Database database) => database.Run("""
+        UPDATE saves SET data = json_set(json_remove(data, '$.Description', '$.Notice'), '$.Charter', data ->> '$.Name')
+        WHERE part = 'guilds' AND json_valid(data)
+            AND data ->> '$.MasterId' IN (SELECT user_id FROM players WHERE account_id LIKE 'computer:%')
+            AND data ->> '$.Name' IN ('First Kettle', 'The Odd Socks', 'Crumb Club', 'Muddy Boots', 'Night Porters', 'Stew & Sons',
+                'Lantern Lane', 'The Spare Keys', 'Feather Beds', 'Dragon''s Doormat', 'Copper Ladles', 'The Last Orders')
+        """);
 
     /// <summary>Changes every saved record of a part as JSON, since today's classes may no longer read it.</summary>
     private static void Rewrite(Database database, string part, Action<JsonObject> change)
