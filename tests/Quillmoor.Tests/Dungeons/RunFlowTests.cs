@@ -66,6 +66,17 @@ public sealed class RunFlowTests : IDisposable
         Assert.Same(evening, Game);
     }
 
+    [Fact]
+    public void ADefeatPaysNothingWhenTheServerHasMissedADeath()
+    {
+        run.Enter(Stage);
+        run.Played.Proxy.Refuse("/dungeonherodeath/singlehero", ServerFailureType.NoSpec);
+        Dungeon.AllFriendList.ForEach(Slay);
+        Play("tap ReturnToInnButton");
+        Until(() => !IsRunning);
+        run.Played.ChangeOnServer(account => Assert.DoesNotContain(Stage, account.ClearedScenarioDungeonStageNames));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>A mode that reports a clear and a retreat by one request, whose reply to a clear is kept for the result window.</summary>
 public abstract class ReturningDungeonController<TPermit>(PartyType partyType) : BattleDungeonController where TPermit : class
 {
+    private PartyData? Party => Game.PlayerData.PartyManager.FindPartyData(partyType);
+
     protected TPermit? ClearInfo { get; private set; }
 
     protected UTCDateTime ClearedAt { get; private set; }
@@ -16,7 +18,19 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     /// <summary>The window gives experience, and the player may have let the victory stand over midnight.</summary>
     public override void OpenRewardPopUp() => Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
 
-    public override void SendReturnToInnInfo() => Return(_ => LeaveStage());
+    /// <summary>The server takes a return with somebody alive for a clear, and may have missed a death.</summary>
+    public override void SendReturnToInnInfo()
+    {
+        if (Party is { HasGivenUp: false } party)
+        {
+            DungeonHeroDeathAllInfo defeat = new() { PartyID = party.InstanceID, PartyType = partyType };
+            Game.Network.DungeonHeroDeath.AllHeroDeath(defeat, Leave, Game.NetworkEnvironment.FailOverInsistingThen(LeaveWithoutResult));
+        }
+        else
+        {
+            Leave();
+        }
+    }
 
     protected override void SendClearedInfo()
     {
@@ -44,9 +58,11 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     /// <summary>All but experience, which the result window adds as it shows it.</summary>
     protected abstract void ApplyClearResult(TPermit permit);
 
+    private void Leave() => Return(_ => LeaveStage());
+
     private void Return(CallbackDelegate<TPermit> replied)
     {
-        if (Game.PlayerData.PartyManager.FindPartyData(partyType) is { } party)
+        if (Party is { } party)
             SendReturn(party.InstanceID, [.. party.HeroInstanceIdList], replied, Game.NetworkEnvironment.FailOverInsistingThen(LeaveWithoutResult));
     }
 
