@@ -1,5 +1,7 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Base.Common.Heroes;
+using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
@@ -36,6 +38,19 @@ public sealed class GreatBlowTests : HudTest
         Until(() => !leader.actorState.IsAttacking);
         LoseTheFight();
         Play($"expect Lesson {lesson}");
+    }
+
+    [Fact]
+    public void SlowFingersCanBreakEachOfThem()
+    {
+        const float reactionSeconds = .8f, tapsPerSecond = 3;
+        const int unbreakable = 99;
+        SkillSpecManager skills = GameInstance.Instance.SkillSpec;
+        SkillSpec[] blows = [.. skills.SkillNames.Select(name => skills.FindByNameAndLevel(name, 1)!)
+            .Where(skill => skill is { UsePickingCancel: true, PickingCountToCancel: < unbreakable })];
+        Assert.NotEmpty(blows);
+        Assert.All(blows, blow =>
+            Assert.InRange(reactionSeconds + (blow.PickingCountToCancel - 1) / tapsPerSecond, 0, blow.PickingWaitDuration));
     }
 
     private static void TapTheSign()
