@@ -49,6 +49,15 @@ public sealed class ClickRowTests : IDisposable
         Assert.Equal(0, game.Proxy.Count("/item/reinforce"));
     }
 
+    [Fact]
+    public void WhatComesUpInThePlaceOfAnotherButtonWaitsToo()
+    {
+        Play("open UiWinPopUpAdventPrepare", "wait 1");
+        ClickRow(Stack.Peek()!.Owner.FindObject("Start")!, clicks: 2);
+        Assert.Equal((1, 0), (game.Proxy.Count("/adventquest/start"), game.Proxy.Count("/adventquest/complete")));
+        Play("wait 1", "tap UiWinPopUpAdventPrepare/Collect", "wait UiWinPopUpAdventPrepare/Start");
+    }
+
     private static void ClickRow(SceneObject button, int clicks = Row)
     {
         Vector2 at = SceneNames.MiddleOf(button);

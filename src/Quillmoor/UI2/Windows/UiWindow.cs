@@ -45,7 +45,7 @@ public class UiWindow : SceneComponent
 
     public WindowState CurrentState { get; private set; } = WindowState.Closed;
 
-    /// <summary>When it came up last, anew or from below another window; in real time.</summary>
+    /// <summary>When it came up last, anew, from below another window or with another question; in real time.</summary>
     public double ShownAt { get; private set; }
 
     /// <summary>False as soon as it has been removed, although its object lasts to the end of the frame.</summary>
@@ -74,6 +74,9 @@ public class UiWindow : SceneComponent
     protected virtual void OnClosedEvent() { }
 
     public virtual void Show() => Show(true);
+
+    /// <summary>For a button that gives way to another one: nobody has read that yet.</summary>
+    protected void AskAnew() => ShownAt = GameTime.RealNow;
 
     protected virtual void OnShowAgainAnimationDone() { }
 

@@ -59,6 +59,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
         bool isStarted = State.CurrentQuestIndex >= 1;
         StartButton.Active = !isStarted;
         RewardButton.Active = isStarted;
+        AskAnew();
         RewardButtonSprite.SpriteName = AdventQuestRules.IsCompleted(currentSpec, State.CurrentProgress, PlayerHoldings.Current)
             ? ClientConstants.ActivatedButtonSpriteName
             : ClientConstants.DeactivatedButtonSpriteName;
