@@ -44,7 +44,7 @@ public sealed partial class DoubleClickTests
                 int asked = game.Proxy.Paths.Count();
                 Click(at);
                 Frames(FramesBetweenClicks);
-                Click(twice ? at : Nowhere);
+                Click(twice && !IsMeantTwice(button) ? at : Nowhere);
                 Frames(FramesToAnswer);
                 IEnumerable<string> sent = game.Proxy.Paths.Skip(asked).Where(path => !Unasked.Contains(path));
                 seen.Add($"{sample}, {button.Name}: {string.Join(' ', OpenWindows())}; {string.Join(' ', sent)}");
@@ -72,6 +72,9 @@ public sealed partial class DoubleClickTests
     private static SceneObject? Next(UiWindow window, HashSet<string> clicked) => window.Owner.FindAll<TouchBox>().ConvertAll(box => box.Owner)
         .Find(thing => thing.Get<IHearsTap>() is not null && !Spared.Contains(thing.Name) && !clicked.Contains(KindOf(thing))
             && Touch.ObjectAt(SceneNames.MiddleOf(thing)) == thing && clicked.Add(KindOf(thing)));
+
+    /// <summary>Such a second press does something, after which a fight behind the windows goes another way.</summary>
+    private static bool IsMeantTwice(SceneObject button) => button.Get<IHearsQuickTaps>() is { TakesQuickTaps: true };
 
     private static string KindOf(SceneObject thing) => Number().Replace(thing.Path, "");
 
