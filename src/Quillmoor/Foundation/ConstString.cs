@@ -453,6 +453,7 @@ public static class ConstString
     public static string UI_EventAttendReward;
     public static string UI_EventDungeon_RemainTimeFormat;
     public static string UI_EventDurationFormat;
+    public static string UI_EventItem_DayIsOver;
     public static string UI_EventItemCollectMultipleTimes;
     public static string UI_EventItemCollectOnce;
     public static string UI_EventItemCollectRepeat;

@@ -69,14 +69,17 @@ public sealed class PropTests : IDisposable
     }
 
     [Fact]
-    public void AnEventItemBringsNothingWhenTheEventIsOver()
+    public void AnEventItemThatBringsNothingIsTheLastOfTheDay()
     {
         Assert.True(AddGuest().DumpEventItem());
         Tap(Assert.Single(Props).Owner);
-        Play("wait .6");
+        Play("wait .6", "expect UiSysMsgRequestClear/Message " + ConstString.UI_EventItem_DayIsOver);
         Assert.Equal(1, inn.Played.Proxy.Count("getitem"));
         Assert.Empty(Icons);
         Assert.Empty(Props);
+        Assert.False(Game.DumpPropControl.CanDropEventItem());
+        inn.Played.Clock.Skip(TimeManager.GetMidnightOfToday() - TimeManager.Now);
+        Assert.True(Game.DumpPropControl.CanDropEventItem());
     }
 
     [Fact]

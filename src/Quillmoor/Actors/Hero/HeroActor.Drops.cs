@@ -20,6 +20,7 @@ public sealed partial class HeroActor
 
     public bool DumpEventItem(int percentage) =>
         CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.ItemCollect, TimeManager.Now)
+        && Game.DumpPropControl.CanDropEventItem()
         && Game.RollDice100(percentage)
         && DumpEventItem();
 

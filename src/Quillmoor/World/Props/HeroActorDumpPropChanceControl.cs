@@ -1,9 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>Stops coins and gems from falling once the server would pay nothing for them. The count that decides is the server's.</summary>
+/// <summary>Stops things from falling once the server would give nothing for them. The count that decides is the server's.</summary>
 public sealed class HeroActorDumpPropChanceControl
 {
     private readonly Counter gold = new(DailyLimit.Gold), gems = new(DailyLimit.Gems);
+
+    private UTCDateTime nextEventItem;
 
     public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime)
     {
@@ -15,9 +17,14 @@ public sealed class HeroActorDumpPropChanceControl
 
     public bool CanDropGem() => gems.CanDrop();
 
+    public bool CanDropEventItem() => TimeManager.Now >= nextEventItem;
+
     public void AddGoldDropCount() => gold.Add();
 
     public void AddGemDropCount() => gems.Add();
+
+    /// <summary>Only the server counts them, and has given the last of the day.</summary>
+    public void EndEventItems() => nextEventItem = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
 
     private sealed class Counter(DailyLimit limit)
     {

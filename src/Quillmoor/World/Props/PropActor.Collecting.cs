@@ -25,7 +25,7 @@ public sealed partial class PropActor
         Collect(Game.Network.TouchEvent.GetTrash, TakeItem);
     }
 
-    public void OnEventPropClicked() => Collect(Game.Network.CollectEvent.GetPropFromInn, TakeItem);
+    public void OnEventPropClicked() => Collect(Game.Network.CollectEvent.GetPropFromInn, TakeEventItem);
 
     public void OnGoldPropClicked() => Collect(Game.Network.TouchEvent.GetGold, TakeGold);
 
@@ -36,6 +36,14 @@ public sealed partial class PropActor
         if (baseIndex < 1) return;
         Game.PlayerData.InventoryData.AddMiscItem(baseIndex, 1);
         TrashPickingEventRewardIconProcedure.ShowItemIcon(baseIndex, 1, place);
+    }
+
+    private static void TakeEventItem(int baseIndex, Vector3 place)
+    {
+        TakeItem(baseIndex, place);
+        if (baseIndex > 0 || !Game.DumpPropControl.CanDropEventItem()) return;
+        Game.DumpPropControl.EndEventItems();
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_EventItem_DayIsOver);
     }
 
     private static void TakeGold(int amount, Vector3 place)
