@@ -41,6 +41,9 @@ public sealed class ServerProxy : IDisposable
     /// <summary>Requests that wait for the test to release them.</summary>
     public int HeldCount => held.Count;
 
+    /// <summary>How many operations <see cref="RefuseOnce"/> has met.</summary>
+    public int RefusedCount => refused.Count;
+
     /// <summary>All that has been asked for.</summary>
     public IEnumerable<string> Paths => paths;
 

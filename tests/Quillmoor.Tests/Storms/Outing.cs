@@ -12,7 +12,7 @@ namespace Quillmoor.Tests.Storms;
 internal sealed class Outing(string name, string way, Random dice)
 {
     private const int FramesToSetOut = 120, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
-    private const int HalfASecond = 30;
+    private const int FramesToSeeThrough = 200, HalfASecond = 30;
 
     public const string HonorArena = "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
         + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton";
@@ -95,6 +95,24 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "the pub", "MenuCategory_Inn, MenuItem_Pub, Take|Accept|Collect, OK"),
         (ScreenType.Inn, "the tasks", "MenuCategory_Quest, Collect, Achievements tab/Picture, Collect"),
         (ScreenType.Inn, "the mailbox", "InnMenu/Mail, Collect all, OK, Letters tab/Picture, Read"),
+        (ScreenType.Inn, "letters", "InnMenu/Mail, Letters tab/Picture, Read, UiWinPopUpReceiveTextMail/Lock, UiWinPopUpReceiveTextMail/Lock, Reply, "
+            + "UiWinPopUpSendTextMail/Subject, type Supper, UiWinPopUpSendTextMail/Body, type At eight, UiWinPopUpSendTextMail/Send, "
+            + "UiWinPopUpReceiveTextMail/Close, Delete all"),
+        (ScreenType.Inn, "the settings", "InnMenu/Arrow, InnMenu/Settings, Night messages/Off, Moving code, Issue"),
+        (ScreenType.Inn, "a coupon", "InnMenu/Arrow, InnMenu/Coupon, WinCouponCodeEnter/Code, type 123456, WinCouponCodeEnter/OK"),
+        (ScreenType.Inn, "a face for the inn", "MenuCategory_Inn, MenuItem_Library, Profile tab/Picture, Change, "
+            + "UIWinPopupAccountMascotSelection/StandardIcon, UIWinPopupAccountMascotSelection/OK"),
+        (ScreenType.Inn, "a dear hero", "MenuCategory_Management, Hero/StandardIcon, HeroInfoPanel/Lock, HeroInfoPanel/Lock, Extend, OK"),
+        (ScreenType.Inn, "the larder", "MenuCategory_Management, Items tab/Picture, Sell several, Stacks/StandardIcon, Sale bar/OK, OK"),
+        (ScreenType.Inn, "a meal", "TopPanel/Stamina, OK"),
+        (ScreenType.Inn, "the pub's news", "MenuCategory_Inn, MenuItem_Pub, PubListItem/Details, Give up, OK, PubListItem/Accept, OK, Refresh"),
+        (ScreenType.Inn, "the guild's notice", "MenuCategory_Guild, Notice/Edit, Notice/Input, type Welcome, Notice/OK, Ranking tab/Picture"),
+        (ScreenType.Inn, "the guild's letters", "MenuCategory_Guild, Manage tab/Picture, Write to all, "
+            + "UiWinPopUpSendTextMail/Subject, type Supper, UiWinPopUpSendTextMail/Body, type At eight, UiWinPopUpSendTextMail/Send"),
+        (ScreenType.Inn, "the guild's applicants", "MenuCategory_Guild, Manage tab/Picture, Join requests, Applicant/Accept, Applicant/Decline, OK"),
+        (ScreenType.Inn, "the guild's rules", "MenuCategory_Guild, Manage tab/Picture, Change join type, Public|Private, OK"),
+        (ScreenType.Inn, "a lost friend", "MenuCategory_Inn, MenuItem_Lobby, Find tab/Picture|Requests tab/Picture, Friends tab/Picture, "
+            + "Friend/Remove, OK, Requests tab/Picture, Accept, Invite tab/Picture, My code"),
         (ScreenType.Inn, "friends", "MenuCategory_Inn, MenuItem_Lobby, Friends tab/Picture, Friend/Send, OK, Find tab/Picture, Stranger/Add"),
     ];
 
@@ -102,6 +120,16 @@ internal sealed class Outing(string name, string way, Random dice)
     private SceneObject? last;
 
     public bool IsOver => stops.Count == 0;
+
+    /// <summary>Confirms what the last tap has begun, and lets the game ask for it.</summary>
+    public static void SeeThrough()
+    {
+        for (int frame = 0; frame < FramesToSeeThrough; frame++)
+        {
+            if (frame % FramesToAnswer == 0) Answer();
+            Step();
+        }
+    }
 
     /// <summary>Gives what it has done, for the message of a failure.</summary>
     public string GoOn()

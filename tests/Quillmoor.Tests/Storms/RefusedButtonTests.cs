@@ -17,6 +17,8 @@ public sealed class RefusedButtonTests : IDisposable
 
     [Theory]
     [InlineData(AccountPreset.Mid, ScreenType.ScenarioDungeon)]
+    [InlineData(AccountPreset.Mid, ScreenType.Inn)]
+    [InlineData(AccountPreset.Late, ScreenType.Exploration)]
     [InlineData(AccountPreset.Late, ScreenType.Inn)]
     public void ARefusalEndsARequestAndNotTheEvening(AccountPreset preset, ScreenType screen)
     {
@@ -46,14 +48,27 @@ public sealed class RefusedButtonTests : IDisposable
         GameInstance evening = GameInstance.Instance;
         foreach ((_, string name, string way) in Outing.All.Where(outing => outing.From == screen))
         {
-            if (screen != ScreenType.Inn) WayHome.Swipe(-1);
-            turnWeather();
-            List<string> deeds = [];
-            for (Outing outing = new(name, way, dice); !outing.IsOver;) deeds.Add(outing.GoOn());
-            game.Proxy.ClearRules();
-            WayHome.Find(deeds);
-            Assert.True(evening == GameInstance.Instance, $"The game has started anew: {string.Join("; ", deeds)}");
+            // What was refused opens at the next attempt, and leads on to the next refusal.
+            int refused;
+            do
+            {
+                refused = game.Proxy.RefusedCount;
+                Go(screen, name, way, turnWeather);
+                Assert.True(evening == GameInstance.Instance, $"The game has started anew on the way to {name}.");
+            }
+            while (game.Proxy.RefusedCount > refused);
         }
+    }
+
+    private void Go(ScreenType screen, string name, string way, Action turnWeather)
+    {
+        List<string> deeds = [];
+        if (screen != ScreenType.Inn) WayHome.Swipe(screen == ScreenType.Exploration ? 1 : -1);
+        turnWeather();
+        for (Outing outing = new(name, way, dice); !outing.IsOver;) deeds.Add(outing.GoOn());
+        Outing.SeeThrough();
+        WayHome.Find(deeds);
+        game.Proxy.ClearRules();
     }
 
     /// <summary>Whoever has to wait tries the back key.</summary>
