@@ -116,7 +116,7 @@ public sealed class ChoiceTests : GameScene
         box.SelectButton(NoFilter);
         box.OnButtonSelectedHandler = type => heard.Add(type);
         Tap(made);
-        Assert.Equal(["Show all", "ES"], box.ButtonList.FindAll<Label>().Select(label => label.Text));
+        Assert.Equal(["Show All", "ES"], box.ButtonList.FindAll<Label>().Select(label => label.Text));
         Tap(made.FindObject("Spanish")!);
         Assert.Equal(("ES", false), (box.CurrentSelectedButtonLabel.Text, box.ButtonList.Active));
         Tap(made);
