@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Hearth.Tests;
@@ -51,7 +52,7 @@ public sealed class WidgetTests : InterfaceTest
         ProgressBar bar = new() { Foreground = new Sprite { Width = 200 } };
         bar.Changed = () =>
         {
-            Heard.Add($"{bar.Value}");
+            Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{bar.Value}"));
             bar.Value = .5f;
         };
         bar.Value = .2f;

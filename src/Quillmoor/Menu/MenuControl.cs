@@ -191,11 +191,12 @@ public sealed partial class MenuControl : SceneComponent
 
     private MenuItem ItemOf(MenuItemType type) => FindItem(type) ?? throw new InvalidOperationException("Can't Find MenuItem. UniqueName: " + type);
 
+    /// <summary>Marks ask every second, and an enumerator over the interface would allocate each time.</summary>
     private MenuItem? FindItem(MenuItemType type)
     {
         foreach (MenuCategory category in categoryList)
-            foreach (MenuItem item in category.Items)
-                if (item.MenuItemType == type) return item;
+            for (int i = 0; i < category.Items.Count; i++)
+                if (category.Items[i].MenuItemType == type) return category.Items[i];
         return null;
     }
 }

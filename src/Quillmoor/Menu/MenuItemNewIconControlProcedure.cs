@@ -19,6 +19,7 @@ public static class MenuItemNewIconControlProcedure
         UpdateBlacksmithRoom();
         UpdateLobby();
         UpdateGameRoomGuest();
+        MarkShop();
     }
 
     public static void UpdateInnOwnerRoom()

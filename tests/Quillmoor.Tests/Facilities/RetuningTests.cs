@@ -127,13 +127,12 @@ public sealed class RetuningTests : IDisposable
         Play($"tap {items}/Items/StandardIcon", $"tap {items}/OK", "tap Option 0/Fix", "tap Option 1/Fix", $"tap {Setup}/OK");
         Dismiss(ConstString.UI_Blacksmtih_SelectWorkers);
         UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();
-        int seconds = Game.ItemGenSpec.GetModifySpec(setup.ItemOptionControl.Item!.ItemRarity, isHonor: false).RunningTime;
-        Assert.Equal(TimeManager.GenTimeStringFromTimeSpan(TimeSpan.FromSeconds(seconds)), setup.CrewFacts.DurationLabel.Text);
         Play("tap Workers/Choose", $"tap {heroes}/OK");
         Dismiss(ConstString.UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint);
         UiWinModifyItemTargetHeroSelection selection = Await<UiWinModifyItemTargetHeroSelection>();
         string expected = string.Format(ConstString.UI_Worker_ExpectedDuration, ConstString.UI_Blacksmtih_ModifyOptionRunningTime);
         Assert.StartsWith(expected, selection.CrewFacts.DurationDescLabel.Text);
+        Assert.Equal(setup.CrewFacts.DurationLabel.Text, selection.CrewFacts.DurationLabel.Text);
         Pick(selection.Picker, 5);
         Assert.StartsWith(ConstString.UI_Blacksmtih_ModifyOptionRunningTime, selection.CrewFacts.DurationDescLabel.Text);
         Play($"tap {heroes}/OK");

@@ -34,18 +34,27 @@ public sealed partial class DoubleClickTests
         EnterAs("mid");
         EmptyTheInn();
         List<string> seen = [];
-        HashSet<string> clicked = [];
+        HashSet<string> clicked = [], closed = [];
         foreach ((string sample, Action open) in WindowSamples.All)
         {
             if (sample == nameof(UiWinErrorNotification)) continue;
             while (Open(open) is { } window && Next(window, clicked) is { } button)
             {
+                string kind = KindOf(button);
                 Vector2 at = SceneNames.MiddleOf(button);
                 int asked = game.Proxy.Paths.Count();
                 Click(at);
                 Frames(FramesBetweenClicks);
                 Click(twice && !IsMeantTwice(button) ? at : Nowhere);
                 Frames(FramesToAnswer);
+
+                // So does a fight that ends behind the windows: who closes them again is the button.
+                if (!OpenWindows().Any() && closed.Add(kind))
+                {
+                    clicked.Remove(kind);
+                    continue;
+                }
+
                 IEnumerable<string> sent = game.Proxy.Paths.Skip(asked).Where(path => !Unasked.Contains(path));
                 seen.Add($"{sample}, {button.Name}: {string.Join(' ', OpenWindows())}; {string.Join(' ', sent)}");
             }

@@ -5,8 +5,9 @@ public static class CashShopHelper
 {
     private const string InvalidReward = "invalid cash shop product reward.";
 
-    public static bool HasFreeDraw => Game.CashShopSpecManager.GetProductList(CashShopType.GachaShop)
-        .Exists(product => product.SortNumber > 0 && CheckCanFreePurchase(product));
+    /// <summary>Asked every second, so it makes no list.</summary>
+    public static bool HasFreeDraw => Game.CashShopSpecManager.SpecList.Exists(product =>
+        product is { ShopType: CashShopType.GachaShop, BuildType: SharedConstants.Edition, SortNumber: > 0 } && CheckCanFreePurchase(product));
 
     private static GameInstance Game => GameInstance.Instance;
 
