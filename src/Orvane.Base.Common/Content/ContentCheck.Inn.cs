@@ -20,8 +20,7 @@ public sealed partial class ContentCheck
             .Unique(row => (row.FloorLevelType, row.Class))
             .Unique(row => row.UniqueID)
             .Names(ItemIds, row => [row.MaterialItemIndex1, row.MaterialItemIndex2, row.MaterialItemIndex3, row.MaterialItemIndex4])
-            .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0))
-            .NeverFalls(row => row.MaxPeopleCount, of: row => row.FloorLevelType);
+            .Must(row => row.Class == 1 || (row.ReinforceTimeSec > 0 && row.ReinforceGoldCost > 0 && row.BuildPoint > 0));
         foreach (LevelType floor in floors)
             Complete("InnManagementSpec_Data", rows.Where(row => row.FloorLevelType == floor).Select(row => row.Class), $"{floor} ");
 

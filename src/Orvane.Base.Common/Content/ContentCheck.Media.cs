@@ -59,8 +59,7 @@ public sealed partial class ContentCheck
         Read<InfinitePointRewardSpec>("InfiniteRankRewardSpec_PointRewardData", row => row.Point).Names(pictures, row => row.RewardTextureName);
         Read<EventRewardSpec>("EventRewardSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.RewardTextureName);
         Read<ExplorationSpec>("ExplorationSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.EnterWindowBackgroundImage);
-        Read<WeeklyDungeonStageSpec>("StageSpec_Weekly", row => row.UniqueName).Names(pictures, row => [row.UiStageMainImage, row.UiStageMainIcon]);
-        Read<InfiniteDungeonStageSpec>("StageSpec_Mimic", row => row.UniqueName).Names(pictures, row => [row.UiStageMainImage, row.UiStageMainIcon]);
+        Read<WeeklyDungeonStageSpec>("StageSpec_Weekly", row => row.UniqueName).Names(pictures, row => row.UiStageMainImage);
         Read<CashShopSpec>("CashshopSpec_CashShop", row => row.UniqueIndex).Names(pictures, row => row.IconName);
         Read<HonorShopSpec>("HonorshopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.IconName);
         Read<LuckyShopSpec>("LuckyShopSpec_Data", row => row.UniqueIndex).Names(pictures, row => row.UiTextureName);

@@ -63,7 +63,6 @@ public sealed partial class ContentCheck
         return new([.. steps.SelectMany(MaterialRules.Of).GroupBy(need => need.Item).Select(needs => (needs.Key, needs.Sum(need => need.Count)))])
         {
             Gold = steps.Sum(step => step.ReinforceGoldCost),
-            AccountLevel = steps.Max(step => (int?)step.PlayerLevelToAppear) ?? 0,
             WaitSeconds = steps.Max(step => (int?)Duration(step.ReinforceTimeSec, step.BuildPoint, hero => hero.BuildPoint)) ?? 0,
         };
     }

@@ -51,7 +51,6 @@ public sealed partial class ContentCheck
             .Names(branches.Set(row => row.UniqueID), row => row.RequestTypeBranch);
         events.Names(events.Set(row => row.Id), row => row.NextQuestId)
             .Must(GivesAHeroByName)
-            .Must(row => row.EventType == LimitedEventType.Summer)
             .Must(row => row.DropSetType != MainQuestDropsetType.Branch
                 || events.Any(next => next.Id == row.NextQuestId && next.RequestType == PubRequestType.Branch))
             .Must(row => row.Id == 1 || events.Any(before => before.NextQuestId == row.Id) || branches.SelectMany(ChoicesOf).Contains(row.Id));

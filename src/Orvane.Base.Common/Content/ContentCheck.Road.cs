@@ -113,13 +113,11 @@ public sealed partial class ContentCheck
             shortages.Add(string.Create(CultureInfo.InvariantCulture, $"{lacking} of item {item} at {perReplay:0.##} a fight"));
         }
 
-        long accountExp = Again<PlayerLevelSpec>("PlayerExpSpec_Data").Take(cost.AccountLevel).Sum(level => (long)level.Exp);
         (double replays, string what) = new (double Replays, string What)[]
         {
             (forItems, string.Join(" and ", shortages)),
             ((double)(cost.Gold - player.Gold) / best.RewardGold, "gold"),
             ((double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward, "the experience of heroes"),
-            ((double)(accountExp - player.AccountExp) / best.PlayerExpReward, "the level of the account"),
         }.MaxBy(need => need.Replays);
         if (replays > ReplaysAllowed(quest)) yield return $"takes {Math.Ceiling(replays)} replays for {what}, and may take {ReplaysAllowed(quest)}";
         if (TimeSpan.FromSeconds(cost.WaitSeconds) > WaitAllowed(quest))
@@ -168,7 +166,6 @@ public sealed partial class ContentCheck
             ScenarioDungeonStageSpec stage = RoadStages[player.ClearedStages];
             player.Gold += stage.RewardGold;
             player.HeroExp += stage.HeroExpReward;
-            player.AccountExp += stage.PlayerExpReward;
         }
     }
 
@@ -192,7 +189,6 @@ public sealed partial class ContentCheck
     {
         player.Gold += quest.DefaultRewardGold;
         player.Honor += quest.DefaultRewardHonorPoint;
-        player.AccountExp += quest.PlayerExp;
         foreach ((int item, int count) in Amounts.Rewards(quest)) player.Items[item] = player.Items.GetValueOrDefault(item) + count;
     }
 }

@@ -1,19 +1,21 @@
+using System.Reflection;
 using Kestrom.Engine.Log;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Content;
 
 /// <summary>Reads all tables against their row types and each other.</summary>
-public sealed partial class ContentCheck(ITableSource tables)
+public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInfo>? isRead)
 {
     private readonly List<string> problems = [];
     private readonly Dictionary<string, object> read = [];
 
     /// <summary>All broken rules, each with its file, line and row.</summary>
     /// <param name="names">The tables that there are: one that nobody checks is a problem too.</param>
-    public static List<string> Run(ITableSource tables, IEnumerable<string> names)
+    /// <param name="isRead">Whether the game reads a column. One that it doesn't read misleads whoever tunes the game.</param>
+    public static List<string> Run(ITableSource tables, IEnumerable<string> names, Predicate<FieldInfo>? isRead = null)
     {
-        ContentCheck check = new(tables);
+        ContentCheck check = new(tables, isRead);
         check.CheckHeroes();
         check.CheckSkills();
         check.CheckItems();
@@ -48,7 +50,10 @@ public sealed partial class ContentCheck(ITableSource tables)
         {
             try
             {
-                rows = new CSVReader<T>(name, text, Report).ReadCSV();
+                CSVReader<T> reader = new(name, text, Report);
+                rows = reader.ReadCSV();
+                if (isRead is not null)
+                    problems.AddRange(reader.Fields.Where(field => !isRead(field)).Select(field => $"{name}: nothing reads {field.Name}"));
             }
             catch (InvalidDataException)
             {

@@ -7,7 +7,5 @@ internal sealed record QuestCost(List<(int Item, int Count)> Items)
 
     public long HeroExp { get; init; }
 
-    public int AccountLevel { get; init; }
-
     public int WaitSeconds { get; init; }
 }

@@ -17,8 +17,6 @@ internal sealed class RoadPlayer
 
     public long Honor { get; set; }
 
-    public long AccountExp { get; set; }
-
     /// <summary>Of a hero who has been in every fight.</summary>
     public long HeroExp { get; set; }
 

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text;
 using Kestrom.Engine.Log;
 
@@ -13,6 +14,9 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
     private readonly string text = Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF');
     private int offset;
     private int lineNumber = 1;
+
+    /// <summary>Those that the columns fill, known once the rows have been read.</summary>
+    public List<FieldInfo> Fields { get; } = [];
 
     /// <summary>All rows in file order. A cell that cannot be read is logged and skipped; a line that is too short fails the whole table.</summary>
     public List<T> ReadCSV()
@@ -37,6 +41,7 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
             if (header[i].Length > 0) columns[header[i]] = i;
         }
         (int Index, TableColumn Column)[] fields = columns.Select(c => (Index: c.Value, Column: new TableColumn(typeof(T), c.Key))).ToArray();
+        Fields.AddRange(fields.Select(field => field.Column.Target).OfType<FieldInfo>());
 
         List<T> rows = [];
         while (ReadLine() is { } cells)
@@ -55,7 +60,7 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
 
     private void Fill(object row, TableColumn column, string cell)
     {
-        if (!column.Exists)
+        if (column.Target is not { } field)
         {
             log(LogTypes.Log, $"No such spec column : {column.Name}, filename: {fileName}");
             return;
@@ -66,7 +71,7 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
         {
-            log(LogTypes.Error, $"{fileName} [{column.Name}] {cell} is not {column.TypeName}");
+            log(LogTypes.Error, $"{fileName} [{column.Name}] {cell} is not {field.FieldType.FullName}");
             log(LogTypes.Error, $"{fileName} line {lineNumber}: {error.Message}");
         }
     }

@@ -3,8 +3,6 @@ namespace Quillmoor.Server.Families;
 /// <summary>The arena, whose opponents are drawn here. It pays gems by mail: for scores as they are reached, for the rank after the season.</summary>
 internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.Arena)
 {
-    protected override int RefillGems => Tables.Constants.ArenaTicketGemCost;
-
     [Operation("/arena/status")]
     public ArenaStatusInfo Status(Player player)
     {

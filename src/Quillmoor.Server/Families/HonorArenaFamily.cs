@@ -5,8 +5,6 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
 {
     private static readonly TimeSpan FreeRefreshInterval = TimeSpan.FromHours(1);
 
-    protected override int RefillGems => Tables.Constants.HonorArenaTicketGemCost;
-
     protected override HonorArenaField Field => field ??= new(Realm, Name, Ladder);
 
     /// <summary>A new account lacks them all, and has a supply time so long ago that it gets them here.</summary>

@@ -3,24 +3,23 @@ namespace Quillmoor.Server.Services;
 /// <summary>The tickets of the arena and of the honor arena, which come back one at a time.</summary>
 internal sealed class ArenaTickets(Realm realm) : RealmPart(realm)
 {
-    private TimeSpan Interval => TimeSpan.FromMinutes(Tables.Constants.ArenaTicketSupplyIntervalMinutes);
+    public ArenaTerms Terms(bool isHonor) => ArenaTerms.Of(Tables.Constants, isHonor);
 
     /// <summary>As it is now, with what has come back meanwhile.</summary>
     public Stock Of(Player player, bool isHonor)
     {
         Stock stock = player.Record<Stock>(isHonor ? "honor-arena-tickets" : "arena-tickets");
-        for (; stock.Missing > 0 && stock.NextSupply <= Clock.Now; stock.Missing--) stock.NextSupply += Interval;
+        for (; stock.Missing > 0 && stock.NextSupply <= Clock.Now; stock.Missing--) stock.NextSupply += Terms(isHonor).SupplyInterval;
         return stock;
     }
 
-    public int Count(Player player, bool isHonor) =>
-        (isHonor ? Tables.Constants.MaxHonorArenaTicket : Tables.Constants.MaxArenaTicket) - Of(player, isHonor).Missing;
+    public int Count(Player player, bool isHonor) => Terms(isHonor).MaxTickets - Of(player, isHonor).Missing;
 
     public void Spend(Player player, bool isHonor)
     {
         Require.That(Count(player, isHonor) > 0, ServerFailureType.NotEnoughArenaTicket);
         Stock stock = Of(player, isHonor);
-        if (stock.Missing++ == 0) stock.NextSupply = Clock.Now + Interval;
+        if (stock.Missing++ == 0) stock.NextSupply = Clock.Now + Terms(isHonor).SupplyInterval;
     }
 
     /// <summary>Nobody pays for tickets that they have.</summary>

@@ -10,8 +10,6 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 
     protected virtual ArenaField Field => field ??= new(Realm, Name, Ladder);
 
-    protected abstract int RefillGems { get; }
-
     protected string Name => kind.ToString();
 
     private bool IsHonor => kind == RetryDungeonType.HonorArena;
@@ -106,7 +104,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 
     protected ArenaStatusInfo Refill(Player player)
     {
-        Wallet.Pay(player, CostType.Gem, RefillGems);
+        Wallet.Pay(player, CostType.Gem, Realm.ArenaTickets.Terms(IsHonor).TicketGems);
         Realm.ArenaTickets.Refill(player, IsHonor);
         return StatusOf(player);
     }
@@ -118,7 +116,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
         PartyInfo sent = Require.Present(request.PartyInfo, ServerFailureType.PartyInfoInvalid);
         Dictionary<int, long> members = Roster.CheckParty(player, sent.FormationSpecIndex, sent.HeroList, hasReserves: false);
         Require.That(members.Values.ToHashSet().SetEquals(Require.Present(request.DungeonPartyInfo)), ServerFailureType.PartyInfoInvalid);
-        if (request.UseGem) Wallet.Pay(player, CostType.Gem, Tables.Constants.ArenaTicketGemCost);
+        if (request.UseGem) Wallet.Pay(player, CostType.Gem, Realm.ArenaTickets.Terms(IsHonor).TicketGems);
         else Realm.ArenaTickets.Spend(player, IsHonor);
         EnterSeason(player);
         End(player, isVictory: false);

@@ -7,8 +7,6 @@ public static class ArenaProcedure
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private static QuillmoorConstants Constants => Game.QuillmoorConstantSpecManager.Constants;
-
     /// <summary>The player has fought in the season that is running.</summary>
     public static bool HasEntered(this ArenaStatusInfo status) => status.SeasonID == status.CurrentSeasonID;
 
@@ -65,16 +63,16 @@ public static class ArenaProcedure
     /// <param name="refilled">Gets the new status when the player has read the notice.</param>
     public static void ArenaTicketRefill(ArenaStatusInfo currentStatus, bool isHonorArena, Action<ArenaStatusInfo>? refilled)
     {
-        if (!CheckTicketMissing(currentStatus)) return;
         ArenaService service = new(isHonorArena);
-        UiWinSimpleConfirmUseGem.Create(service.RefillGems, ConstString.UI_RefillArenaTicket,
+        if (!CheckTicketMissing(currentStatus, service)) return;
+        UiWinSimpleConfirmUseGem.Create(service.Terms.TicketGems, ConstString.UI_RefillArenaTicket,
             () => service.RefillTicket(status => RefillTicketProcedure(status, service, refilled), OnRefillRefused), cancelHandler: null);
     }
 
     /// <summary>Tells a player who has all tickets.</summary>
-    public static bool CheckTicketMissing(ArenaStatusInfo status)
+    public static bool CheckTicketMissing(ArenaStatusInfo status, ArenaService arena)
     {
-        bool isMissing = status.Ticket < Constants.MaxArenaTicket;
+        bool isMissing = status.Ticket < arena.Terms.MaxTickets;
         if (!isMissing) UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillArenaTicket);
         return isMissing;
     }
@@ -152,7 +150,7 @@ public static class ArenaProcedure
 
     private static void RefillTicketProcedure(ArenaStatusInfo status, ArenaService arena, Action<ArenaStatusInfo>? refilled)
     {
-        AccountProcedure.Pay(CostType.Gem, arena.RefillGems);
+        AccountProcedure.Pay(CostType.Gem, arena.Terms.TicketGems);
         UiWinSimpleNotification.CreateA1(ConstString.UI_CompleteRefillArenaTicket, () => refilled?.Invoke(status));
     }
 
@@ -160,7 +158,7 @@ public static class ArenaProcedure
     private static void BeginBattleProcedure(
         ArenaPlayerInfo playerInfo, ArenaPlayerInfo enemyInfo, ItemInstance? item, bool isHonorArena, bool useGem)
     {
-        if (useGem) AccountProcedure.Pay(CostType.Gem, Constants.ArenaTicketGemCost);
+        if (useGem) AccountProcedure.Pay(CostType.Gem, new ArenaService(isHonorArena).Terms.TicketGems);
         if (item is not null)
         {
             Game.PlayerData.InventoryData.RemoveMiscItem(item.BaseItemIndex, 1);

@@ -3,9 +3,7 @@ namespace Quillmoor;
 /// <summary>The requests that the arena and the honor arena have in common.</summary>
 public readonly record struct ArenaService(bool IsHonorArena)
 {
-    public int RefillGems => IsHonorArena ? Constants.HonorArenaTicketGemCost : Constants.ArenaTicketGemCost;
-
-    private static QuillmoorConstants Constants => GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+    public ArenaTerms Terms => ArenaTerms.Of(GameInstance.Instance.QuillmoorConstantSpecManager.Constants, IsHonorArena);
 
     private static NetworkAPI Network => GameInstance.Instance.Network;
 

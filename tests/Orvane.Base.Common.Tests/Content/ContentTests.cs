@@ -43,7 +43,7 @@ public class ContentTests
     [InlineData("AttendSpec_Data", ",Gem,10,", ",Medal,10,", "CalendarCanShow")]
     [InlineData("CashshopSpec_CashShop", ".02.event", ".event", "10001 must be the discount")]
     [InlineData("CashshopSpec_Package", ",TranscendStone,", ",Gem,", "HoldsWhatItsOfferShows")]
-    [InlineData("PubRequestSpec_Event", "Summer,,0,2,", "Summer,,0,0,", "PubRequestSpec_Event line 2")]
+    [InlineData("PubRequestSpec_Event", "Branch,,2,", "Branch,,0,", "PubRequestSpec_Event line 2")]
     [InlineData("ItemGenSpec_Option", ",EnemyDodgeDown,", ",DrainLife,", "(6): row => StatSources.Options")]
     [InlineData("FormationSpec_Data", ",101,103", ",12,103", "SkillSpec_PassiveSkill line 57 (12 1): formations can only give")]
     [InlineData("SkillSpec_PassiveSkill", ",PartyAll,PhysicalAtk,PartyAll,HP,", ",PartyAll,PhysicalAtk,Self,HP,", "BothHalvesWork")]

@@ -37,7 +37,7 @@ public sealed class PropArtTests
 
     /// <summary>The game drops them at half their height above the floor.</summary>
     [Fact]
-    public void DroppedThingsRestOnTheFloor() => Assert.All(Rows("PropActorSpec_Data").Where(row => row["IsTrash"] == "True"), row =>
+    public void DroppedThingsRestOnTheFloor() => Assert.All(Rows("PropActorSpec_Data").Where(row => row["TrashHeight"] != "0"), row =>
     {
         float lift = float.Parse(row["TrashHeight"], CultureInfo.InvariantCulture) / 2;
         float scale = float.Parse(row["ModelScale"], CultureInfo.InvariantCulture);

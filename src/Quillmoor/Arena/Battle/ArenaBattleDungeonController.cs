@@ -89,7 +89,7 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
     private void StartClock()
     {
         isPlaying = true;
-        battleRemainTime = Game.QuillmoorConstantSpecManager.Constants.ArenaBattleTimeMinutes * SecondsInMinute;
+        battleRemainTime = new ArenaService(isHonorArena).Terms.BattleMinutes * SecondsInMinute;
         suddenDeathRemainTime = battleRemainTime - ClientConstants.ArenaSuddenDeathBeginTimeInMinutes * SecondsInMinute;
     }
 

@@ -25,7 +25,7 @@ public partial class UIWinPopUpHonorArenaMatchingList
                 Kit.Title("Power", 26, width: PowerWidth, pivot: Pivot.Left).Into(out win.PowerLabel))),
             Kit.Vertical("Rivals", Gap, places),
             UIWinPopUpHonorArenaMatchingListRefreshCountControl.Build(out win.RefreshInfo),
-            UIArenaKeyInfoUpdater.Build(win.OnArenaTicketRefillButtonClicked, out win.KeyInfo),
+            UIArenaKeyInfoUpdater.Build(isHonorArena: true, win.OnArenaTicketRefillButtonClicked, out win.KeyInfo),
             Kit.Box("Foot", Inside, FootHeight,
                 Kit.Button("Cancel", CloseWidth, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel)
                     .Against(Pivot.Left, Inside, FootHeight),

@@ -18,7 +18,7 @@ public abstract partial class ArenaHomeWindow
                         Kit.Picture("Arrow", "arrow-right", ArrowSize, color: Hue.Lamp),
                         Kit.Text("Places", 21, width: StepWidth, height: StepHeight, color: Hue.Plum).Into(out win.PointToNextRewardLabel)),
                     UIArenaRewardInfo.Build("Next", out win.NextReward).At(RewardX, 0)).Taken(out win.DisableObjectForFirstRanker)),
-            UIArenaKeyInfoUpdater.Build(win.OnArenaTicketRefillButtonClicked, out win.ArenaKeyInfoUpdator)),
+            UIArenaKeyInfoUpdater.Build(win.IsHonorArena, win.OnArenaTicketRefillButtonClicked, out win.ArenaKeyInfoUpdator)),
         Kit.Box("Foot", Inside, FootHeight,
             Kit.Horizontal("Information", Gap,
                 Kit.RoundButton("Help", Tone.Sky, "question", win.OnMoreInfoButtonClicked, size: HelpSize),

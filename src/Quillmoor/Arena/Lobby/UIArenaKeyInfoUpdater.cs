@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>The player's tickets and the time to the next one, which it adds to the status when that has come.</summary>
-public sealed class UIArenaKeyInfoUpdater : SceneComponent
+public sealed class UIArenaKeyInfoUpdater(ArenaService arena) : SceneComponent
 {
     private const string TicketSprite = "ticket_coral";
 
@@ -13,9 +13,9 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
 
     public event Action<int>? OnTicketCountModified;
 
-    public static SceneObject Build(Action refill, out UIArenaKeyInfoUpdater panel)
+    public static SceneObject Build(bool isHonorArena, Action refill, out UIArenaKeyInfoUpdater panel)
     {
-        panel = new();
+        panel = new(new(isHonorArena));
         return Kit.Horizontal("Tickets", Gap,
             Kit.Box("Room", TimeWidth, Font),
             Kit.Purse("Stock", PurseWidth, TicketSprite, refill).Into(out panel.ArenaKeyCountLabel),
@@ -39,13 +39,12 @@ public sealed class UIArenaKeyInfoUpdater : SceneComponent
     protected override void EachFrame()
     {
         if (currentStatus is not { } status) return;
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        int most = constants.MaxArenaTicket;
+        int most = arena.Terms.MaxTickets;
 
         // From supply to supply, as the server counts: the panel may have been hidden for long.
         while (status.Ticket < most && status.NextTicketSupplyTime <= TimeManager.Now)
         {
-            status.NextTicketSupplyTime += TimeSpan.FromMinutes(constants.ArenaTicketSupplyIntervalMinutes);
+            status.NextTicketSupplyTime += arena.Terms.SupplyInterval;
             status.Ticket++;
             OnTicketCountModified?.Invoke(status.Ticket);
         }

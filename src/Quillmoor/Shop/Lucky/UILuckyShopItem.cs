@@ -49,9 +49,10 @@ public sealed class UILuckyShopItem : ShopTile
         }
         else if (HoldsTickets(product))
         {
-            new ArenaService(product.PackageType == LuckyShopPackageType.HonorArenaTicket).Status(status =>
+            ArenaService arena = new(product.PackageType == LuckyShopPackageType.HonorArenaTicket);
+            arena.Status(status =>
             {
-                if (ArenaProcedure.CheckTicketMissing(status) && this.Exists() && shopSpec == product) AskToPay(product);
+                if (ArenaProcedure.CheckTicketMissing(status, arena) && this.Exists() && shopSpec == product) AskToPay(product);
             });
         }
         else

@@ -1,0 +1,36 @@
+using System.Reflection;
+using Orvane.Base.Common;
+using Orvane.Base.Common.Content;
+using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
+using Quillmoor.Art.Bundles;
+using Quillmoor.Server;
+
+namespace Quillmoor.Tests.FoundationTests;
+
+public sealed class UnreadColumnTests
+{
+    /// <summary>The game counts these rows by their order. The numbers are for people.</summary>
+    private static readonly string[] Numbers =
+    [
+        "AlchemyReinforceSpec.AlchemyLevel", "RestaurantReinforceSpec.RestaurantLevel", "ArcadeGuestSpec.UniqueIndex", "InfiniteShopSpec.UniqueIndex",
+        "IntroSceneSpec.UniqueID",
+    ];
+
+    /// <summary>Whoever tunes a column that nothing reads changes nothing.</summary>
+    [Fact]
+    public void TheGameReadsEveryColumnAndEveryBalanceConstant()
+    {
+        Type[] parts = [typeof(GameInstance), typeof(GameServer), typeof(GameBundles), typeof(ContentCheck), typeof(AccountInfo)];
+        FieldReads reads = new(uncounted: typeof(ContentCheck).Namespace!, parts.Select(part => part.Assembly));
+        FolderTableSource tables = new(ContentFolder.Tables, ContentFolder.Texts);
+        List<string> problems = ContentCheck.Run(tables, [], IsRead);
+        Assert.True(problems.Count == 0, string.Join('\n', problems));
+
+        // The check itself holds the tables of floors to this one.
+        IEnumerable<FieldInfo> constants = typeof(QuillmoorConstants).GetFields().Where(row => !IsRead(row));
+        Assert.Equal([nameof(QuillmoorConstants.FloorMaxLevel)], constants.Select(row => row.Name));
+
+        bool IsRead(FieldInfo field) => reads.Has(field) || Numbers.Contains($"{field.DeclaringType!.Name}.{field.Name}");
+    }
+}
