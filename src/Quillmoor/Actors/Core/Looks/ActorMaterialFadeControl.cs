@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>Lets the background show through a body and all that it carries.</summary>
 public sealed class ActorMaterialFadeControl : ActorMaterialLook
 {
+    /// <summary>Filled anew each time: whoever waits in a doorway is hidden in every frame.</summary>
+    private readonly List<MeshBody> meshes = [];
+
     private float opacity = 1;
 
     public bool IsSeen => opacity > .5f;
@@ -13,6 +16,8 @@ public sealed class ActorMaterialFadeControl : ActorMaterialLook
         if (value == 1 && opacity == 1) return;
         opacity = value;
         if (!Actor.Exists()) return;
-        foreach (MeshBody mesh in Actor.Owner.FindAll<MeshBody>(inactive: true)) mesh.Material.Tint = mesh.Material.Tint with { A = value };
+        meshes.Clear();
+        Actor.Owner.FindAll(meshes, inactive: true);
+        foreach (MeshBody mesh in meshes) mesh.Material.Tint = mesh.Material.Tint with { A = value };
     }
 }
