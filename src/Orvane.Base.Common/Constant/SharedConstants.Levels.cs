@@ -15,11 +15,7 @@ public partial class SharedConstants
     public const string LevelName_RestaurantRoom = "Restaurant_01";
     public const string LevelName_GameRoom = "GameRoom_01";
     public const string LevelName_InnBottom = "InnBottom_01";
-    public const string LevelName_InnLastBottom = "InnBottom_02";
     public const string LevelName_NormalDungeonTop = "DungeonBossRoom_01";
-    public const string LevelName_NormalDungeonBottom = "CaveBottom_01";
     public const string LevelName_NormalDungeonDoor = "DungeonDoor_01";
-    public const string LevelName_RaidDungeonBottom = "RaidDungeonBottom_01";
-    public const string LevelName_GoldMine = "Mine_01";
     public const string LevelName_TrainingRoom = "TrainingRoom_01";
 }

@@ -4,7 +4,6 @@ public partial class SharedConstants
 {
     public const string MailType_IssueMoneyParam_MoneyType = "moneytype";
     public const string MailType_IssueMoneyParam_Count = "count";
-    public const string MailType_IssueMoneyParam_StartHour = "time";
     public const string MailType_IssueHero_HeroUniqueName = "herouniquename";
     public const string MailParameter_Count = "count";
     public const string MailParameter_ItemSubCategory = "itemsubcategory";
@@ -31,7 +30,6 @@ public partial class SharedConstants
     public const string MailType_LevelUpRewardGold = "MailType_LevelUpRewardGold";
     public const string MailType_HeroFirstMaxLevelReward = "MailType_HeroFirstMaxLevel";
     public const string MailType_HeroRepeatedMaxLevelReward = "MailType_HeroRepeatedMaxLevel";
-    public const string MailType_HeroMaxReinforceLevelReward = "MailType_HeroMaxReinforceLevel";
     public const string MailType_HeroMaxLevelEventRewardGold = "MailType_HeroMaxLevelEventRewardGold";
     public const string MailType_HeroMaxLevelEventRewardGem = "MailType_HeroMaxLevelEventRewardGem";
     public const string MailType_HeroMaxLevelEventRewardMileage = "MailType_HeroMaxLevelEventRewardMileage";
@@ -105,8 +103,4 @@ public partial class SharedConstants
     public const string MailType_FinishedQuest_Gem = "MailType_FinishedQuest_Gem";
     public const string MailType_FinishedQuest_Mileage = "MailType_FinishedQuest_Mileage";
     public const string MailType_FinishedQuest_Thing = "MailType_FinishedQuest_Thing";
-
-    /// <summary>For a quest that was done, but not handed in, before its event ended.</summary>
-    public static readonly string[] MailTypes_FinishedQuest =
-        [MailType_FinishedQuest_Gold, MailType_FinishedQuest_Gem, MailType_FinishedQuest_Mileage, MailType_FinishedQuest_Thing];
 }

@@ -5,8 +5,6 @@ namespace Orvane.Base.Common.Constant;
 public partial class SharedConstants
 {
     public const string BuildTargetAndroid = "Android";
-    public const string BuildTargetiOS = "iOS";
-    public const string BuildTargetNone = "None";
 
     public const string BundleIdentifier_Global = "quillmoor.global";
     public const string BundleIdentifier_Japan = "quillmoor.japan";

@@ -2,7 +2,6 @@ namespace Orvane.Base.Common.Constant;
 
 public partial class SharedConstants
 {
-    public const string SpecName_DummyPeddlerSpec = "DummyPeddlerSpec_Data";
     public const string SpecName_HeroSpec = "HeroSpec_Data";
     public const string SpecName_HeroPersonalitySpec = "HeroSpec_Personality";
     public const string SpecName_HeroReinforceSpec = "HeroReinforceSpec_Data";
@@ -15,7 +14,6 @@ public partial class SharedConstants
     public const string SpecName_ItemGenSpec_Option = "ItemGenSpec_Option";
     public const string SpecName_ItemGenSpec_Reinforce = "ItemGenSpec_ItemReinforceData";
     public const string SpecName_ItemGenSpec_Modify = "ItemGenSpec_ItemModifyData";
-    public const string SpecName_ItemGenSpec_Evolution = "ItemGenSpec_ItemEvolutionData";
     public const string SpecName_ItemGenSpec_InnerGrade = "ItemGenSpec_ItemInnerGradeData";
     public const string SpecName_ItemGenSpec_MainValueFactor = "ItemGenSpec_ItemMainValueFactorData";
     public const string SpecName_ItemGenSpec_Craft = "ItemGenSpec_ItemCraftData";
@@ -32,19 +30,11 @@ public partial class SharedConstants
     public const string SpecName_StageSpec_Infinite = "StageSpec_Mimic";
     public const string SpecName_StageSpec_Event = "StageSpec_Event";
     public const string SpecName_AtlasAssetSpec_Data = "AssetSpec_atlas";
-    public const string SpecName_MaterialAssetSpec_Data = "AssetSpec_material";
     public const string SpecName_TextureSpec_Data = "AssetSpec_texture";
     public const string SpecName_ConstStringDataSpec_Data = "ConstString_Data";
     public const string SpecName_SoundSpec_BGM = "SoundSpec_BGM";
     public const string SpecName_SoundSpec_LevelPickingSound = "SoundSpec_LevelPickingSound";
     public const string SpecName_DropSetSpec_Data = "DropSetSpec_Data";
-    public const string SpecName_TutorialSpec = "TutorialSpec_data";
-    public const string SpecName_TutoScriptOnTargetFloor = "TutorialSpec_tuto_targetfloor";
-    public const string SpecName_TutoScriptOnUI = "TutorialSpec_tuto_ui";
-    public const string SpecName_TutoScriptOnSimpleSpeechUI = "TutorialSpec_tuto_simplespeechui";
-    public const string SpecName_TutoScriptOnScreenScroll = "TutorialSpec_tuto_screenscroll";
-    public const string SpecName_TutoScriptOnScreenIndicator = "TutorialSpec_tuto_screenindicator";
-    public const string SpecName_IntroBattleSpec = "IntroBattleSpec_Data";
     public const string SpecName_QuestSpec = "QuestSpec_Quest";
     public const string SpecName_Speech = "SpeechSpec_Data";
     public const string SpecName_CashShopSpec = "CashshopSpec_CashShop";
@@ -58,13 +48,11 @@ public partial class SharedConstants
     public const string SpecName_ExplorationSpec = "ExplorationSpec_Data";
     public const string SpecName_ExplorationFindDungeonEventSpec = "ExplorationSpec_DungeonList";
     public const string SpecName_MercenaryBrokerSpec = "MercenaryBrokerSpec_Data";
-    public const string SpecName_LevelEnhancementSpec = "LevelEnhancementSpec_Data";
     public const string SpecName_MailTemplate = "MailTemplate";
     public const string SpecName_ChatMessageTemplate = "ChatMessageTemplate";
     public const string SpecName_MenuSpec_Item = "MenuSpec_Item";
     public const string SpecName_MenuSpec_Category = "MenuSpec_Category";
     public const string SpecName_SwearWordSpec = "SwearWordSpec_Data";
-    public const string SpecName_SwearWordNameBlacklistSpec = "SwearWordSpec_Blacklist";
     public const string SpecName_InnManagementSpec = "InnManagementSpec_Data";
     public const string SpecName_AttendSpec = "AttendSpec_Data";
     public const string SpecName_AttendEventSpec = "AttendSpec_Event";
@@ -73,7 +61,6 @@ public partial class SharedConstants
     public const string SpecName_RestaurantSpec = "RestaurantSpec_Data";
     public const string SpecName_RestaurantReinforceSpec = "RestaurantSpec_Reinforce";
     public const string SpecName_AlchemySpec = "AlchemySpec_Data";
-    public const string SpecName_AlchemyItemListSpec = "AlchemySpec_ItemList";
     public const string SpecName_AlchemyReinforceSpec = "AlchemySpec_Reinforce";
     public const string SpecName_PubRequestSpec = "PubRequestSpec_Data";
     public const string SpecName_PubRequestEnchantSpec = "PubRequestSpec_Enchant";
@@ -86,14 +73,11 @@ public partial class SharedConstants
     public const string SpecName_ArenaRankRewardSpec_PointRewardData = "ArenaRankRewardSpec_PointRewardData";
     public const string SpecName_HonorArenaRankRewardSpec_RankingRewardData = "HonorArenaRankRewardSpec_RankingRewardData";
     public const string SpecName_HonorArenaRankRewardSpec_PointRewardData = "HonorArenaRankRewardSpec_PointRewardData";
-    public const string SpecName_ArenaDummySpec_Data = "ArenaDummySpec_Data";
     public const string SpecName_InfiniteRankRewardSpec_RankingRewardData = "InfiniteRankRewardSpec_RankingRewardData";
     public const string SpecName_InfiniteRankRewardSpec_PointRewardData = "InfiniteRankRewardSpec_PointRewardData";
     public const string SpecName_BedroomSpec = "BedroomSpec_Data";
-    public const string SpecName_BedroomConstantsSpec = "BedroomSpec_Cosntants";
     public const string SpecName_InnOwnerRoomSpec = "InnOwnerRoomSpec_Data";
     public const string SpecName_TrainingRoomSpec = "TrainingRoomSpec_Data";
-    public const string SpecName_TrainingRoomConstantsSpec = "TrainingRoomSpec_Cosntants";
     public const string SpecName_BlacksmithSpec = "BlacksmithSpec_Data";
     public const string SpecName_LobbySpec = "LobbySpec_Data";
     public const string SpecName_AdventTimeSpec = "AdventTimeSpec_Data";
@@ -112,7 +96,6 @@ public partial class SharedConstants
     public const string SpecName_InfiniteShopSpec = "InfiniteShopSpec_Data";
     public const string SpecName_InfiniteShopGachaTypeSpec = "InfiniteShopSpec_GachaType";
     public const string SpecName_NoticeSpec = "NoticeSpec_Data";
-    public const string SpecName_NoticeRewardSpec = "NoticeSpec_RewardData";
     public const string SpecName_CollectEventSpec = "CollectEvent_Data";
     public const string SpecName_EventRewardSpec = "EventRewardSpec_Data";
     public const string SpecName_EventRewardGachaHeroSpec = "EventRewardSpec_GachaHero";

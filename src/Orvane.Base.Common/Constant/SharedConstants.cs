@@ -1,4 +1,3 @@
-using ChatServer.Definitions;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Types;
@@ -18,12 +17,9 @@ public partial class SharedConstants : SharedConstant
     /// <summary>The hero whom the shop's tutorial draws and trades. Only the client ever has one.</summary>
     public const string TutorialGuest = "68_NoNameYet1";
 
-    public const int DefaultMailExpireTimeMinutes = 4320;
     public const int ItemOptionMaxCount = 4;
     public const int MaxItemReinforceLevel = 99;
     public const int MaxHeroReinforceLevel = 99;
-    public const int FriendSyncIntervalMinutes = 5;
-    public const int FriendDeleteRemainingCountResetHours = 0;
     public const int MaxFriendShipDeleteRemainingCount = 10;
     public const int MaxFormationLevel = 20;
     public const int AdventTicketBaseIndex = 100001;
@@ -31,16 +27,7 @@ public partial class SharedConstants : SharedConstant
     public const int UserNameMaxUTF8Bytes = 24;
     public const int ChangeNameBlockTimeDay = 30;
     public const int WorkReductionTime = 30;
-    public const LanguageType DefaultLanguage = LanguageType.English;
     public const int InfiniteRoundPerDay = 2;
-    public const int InfiniteShopRefreshIntervalHour = 24;
-    public const int InfiniteShopRefreshGemCost = 60;
-    public const int InfiniteShopMaxCount = 8;
-    public const int HonorShopRefreshIntervalHour = 24;
-    public const int HonorShopHeroRefreshGemCost = 60;
-    public const int HonorShopHeroMinCount = 2;
-    public const int HonorShopRuneMinCount = 2;
-    public const int HonorShopMaxCount = 8;
     public const int InventoryMaxSize = 500;
 
     /// <summary>
@@ -48,30 +35,18 @@ public partial class SharedConstants : SharedConstant
     /// </summary>
     public const int LongestListInRequest = 1000;
 
-    public const int MainQuestNumberToReceiveFullReinforcedEquip = 38;
     public const int GrowthPackageCashShopSpecUniqueID = 501;
     public const BuildType Edition = BuildType.America;
-    public const float HonorHeroReturnFactor = 3;
     public const int MaxHeroCountInLaborParty = 5;
-    public const int MinGoldGainByTouchHeroViaTrash = 1;
-    public const int MaxGoldGainByTouchHeroViaTrash = 5;
     public const int MinGoldGainByTouchHero = 50;
     public const int MaxGoldGainByTouchHero = 100;
     public const int MinGemGainByTouchHero = 1;
     public const int MaxGemGainByTouchHero = 3;
-    public const int ChannelCountPerLanguage = ChatChannels.PerLanguage;
     public const int HonorArenaMaxFreeMatchingListRefreshCount = 5;
     public const int DataTransferCodeValidityPeriodInHours = 48;
-    public const int CashShopLimitAgeMin = 16;
-    public const int CashShopLimitAgeMax = 19;
-    public const int CashShopLimitByAgeAmountMin = 50000;
-    public const int CashShopLimitByAgeAmountMiddle = 200000;
     public const int AttendCheckRewardTablePeriodDays = 25;
     public const int EventAttendCheckRewardTablePeriodDays = 15;
     public const int ComebackAttendCheckRewardTablePeriodDays = 15;
-    public const int MidnightStartHour = 15;
-    public const int MidnightEndHour = 22;
-    public const int ShortComebackDayCount = 7;
     public const int ComebackDayCount = 30;
     public const int CashDiscountProduct1_Index = 10001;
     public const int CashDiscountProduct2_Index = 10002;
@@ -79,24 +54,15 @@ public partial class SharedConstants : SharedConstant
     public const int GemDropMaxADay = 10;
     public const int GameRoomGoldMaxADay = 6_000;
     public const int GoldDropCountResetTime = 9;
-    public const int GemDropCountResetTime = 9;
 
     /// <summary>What the stages and dungeons of the honor world add to the indices of their normal twins.</summary>
     public const int HonorDungeonIndexOffset = 10000;
 
-    public const int HeroShopListCount_Weekday = 3;
-    public const int HeroShopListCount_Weekend = 6;
-    public const int SlotMachineButtonCnt = 14;
     public const int GameMachineMaxCount = 5;
     public const int GameRoomClearingHouseItemMaxCnt = 8;
     public const double D1RetentionRewardConditionHours = 24;
-    public const DayOfWeek WeeklyPackageInitializeDayOfWeek = DayOfWeek.Friday;
 
-    public const string NotAvailable = "None";
-    public const string NewVersionString = "NEW";
-    public const string OldVersionString = "OLD";
     public const string EventGemProductPostfix = ".event";
-    public const string ShortDateTimeFormat = "yyyy'-'MM'-'dd' 'HH':'mm':'ss K";
     public const string SuccessButtonSpriteName = "ui_img_button_small_rh";
     public const string OriginalButtonSpriteName = "ui_img_button_small_r";
     public const string OffButtonSpriteName = "ui_img_button_small_g";

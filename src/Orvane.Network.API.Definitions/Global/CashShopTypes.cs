@@ -66,4 +66,3 @@ public enum CashShopPackageProductType
 }
 
 public enum CashShopPackageIntervalType { None, Day, Week, Month, Year, Limited }
-public enum CashShopPopupType { Invalid, Starter, Weekly, Monthly, DungeonMaster }

@@ -30,5 +30,3 @@ public enum LimitedEventType
 
 public enum CollaborationType { None, Gorvath, Lindelle, Summer, Halloween }
 public enum EventRewardConditionType { Invalid, InnLevel, ClearedScenarioDungeonIndex, PackagePurchased }
-public enum AttendType { Normal, Event, Comeback }
-public enum RewardMailType { Maintenance, Comeback }

@@ -56,12 +56,3 @@ public class HotkeyForTestInfo
         CreateGameRoom = 48,
     }
 }
-
-public class InventoryChangedByTestInfo
-{
-    public Dictionary<long, ItemInfo> EquipmentItemInventory;
-    public Dictionary<long, ItemInfo> MiscItemInventory;
-    public List<HeroInfo> heroList;
-}
-
-public class IncreasedGoldByNoblesseInfo { public int amount; }

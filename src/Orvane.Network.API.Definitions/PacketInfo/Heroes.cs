@@ -51,6 +51,3 @@ public class HeroLockInfo
     public long HeroID;
     public bool IsLock;
 }
-
-public class EvolutionResultInfo { public string NewHeroUniqueName; }
-public class RebirthInfo { public long HeroID; }

@@ -54,9 +54,3 @@ public class ReclassifyRequestInfo
     public long ItemInstanceID;
     public int CatalystSpecIndex;
 }
-
-public class ItemSynthesisRequestInfo
-{
-    public long TargetID { get; set; }
-    public long[] MaterialItemIDList { get; set; }
-}

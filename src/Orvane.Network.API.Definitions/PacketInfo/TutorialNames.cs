@@ -1,28 +1,16 @@
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
 /// <summary>Names of the tutorials as the account keeps them.</summary>
-public static class TutorialNames
+public static partial class TutorialNames
 {
     public const string IntroTutorial = "Tutorial1";
     public const string PortalTutorial = "Tutorial2";
     public const string ScenarioDungeonTutorial = "Tutorial3";
     public const string PubTutorial = "Tutorial4";
     public const string ExplorationTutorial = "Exploration";
-    public const string HeroReturnTutorial = "HeroReturn";
     public const string HonorShopTutorial = "HonorShop";
     public const string ShopTutorial = "Shop";
     public const string Gorvath_Sablewick_Tutorial_Inn = "Gorvath_1_01";
     public const string Gorvath_Sablewick_Tutorial_Dungeon = "Gorvath_1_02";
     public const string Lindelle_Tutorial_Inn = "Lindelle_2_01";
-    public const string Lindelle_Tutorial_Dungeon = "Lindelle_2_02";
-
-    /// <summary>The tutorial that goes with a newly built floor.</summary>
-    public static readonly Dictionary<LevelType, string> NewFloorTutorialNames = new()
-    {
-        [LevelType.Restaurant] = "Tutorial_RestaurantRoom",
-        [LevelType.Shop] = "Tutorial_Shop",
-        [LevelType.TrainingRoom] = "Tutorial_TrainingRoom",
-        [LevelType.Blacksmith] = "Tutorial_Blacksmith",
-        [LevelType.Bedroom] = "Tutorial_Bedroom",
-    };
 }

@@ -1,8 +1,6 @@
 namespace Orvane.Network.API.Definitions.Spec;
 
 public enum GenderType { None, Male, Female }
-public enum AttributeType { None, Fire, Water, Tree, Dark, Light }
-
 /// <summary>A row of HeroSpec_Personality.</summary>
 public class HeroPersonalitySpec
 {

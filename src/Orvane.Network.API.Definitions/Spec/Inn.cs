@@ -94,5 +94,3 @@ public class ExplorationEventFindGuerrillaSpec
     public string GuerrillaStageUniqueName;
     public int Frequency;
 }
-
-public class ExplorationEventSpeechSpec { public string SpeechId; }

@@ -1,10 +1,8 @@
 namespace Orvane.Network.API.Definitions.Spec;
 
 /// <summary>A row of SkillSpec_Data.</summary>
-public class SkillSpec
+public partial class SkillSpec
 {
-    public const int MaxSkillCount = 10;
-
     public string SkillName;
     public string UiNameId;
     public string UiDescriptionId;

@@ -4,9 +4,6 @@ public enum SkillType { Base, Active }
 public enum SkillTargetType { Enemy, EnemyAll, Party, PartyAll, Self, Invalid }
 public enum SkillRangeType { Circle, Box, None }
 public enum SkillRangeTarget { Self, TargetEnemy, None }
-public enum SkillMoveType { None, WHIRLWIND, DASH, BLINK3, LEAPATTACK }
-public enum SkillChainCategory { None, Attack, Heal, Buff, Debuff }
-
 public enum SkillHandler
 {
     NONE = 0,
@@ -21,6 +18,5 @@ public enum SkillHandler
 
 public enum SkillHitEffectType { Trailing, FixedCenter, FixedOnCollider }
 public enum EffectHitStartType { OnHit, OnBeginning }
-public enum SkillKnockBackType { Always, BySize, Default }
 public enum SuperArmorType { NONE, IgnoreDamage, IgnoreKnockBackPoint, IgnoreBoth }
 public enum PassiveSkillType { Normal, Advanced }

@@ -3,9 +3,6 @@ namespace Orvane.Network.API.Definitions.Types;
 public enum BuildType { Global, Japan, America, Taiwan, ZEV, Max }
 public enum LanguageType { English, Korean, Chinese, Japanese, Indonesian, Spanish, Portuguese }
 public enum PlatformTypes { DEV, GOOGLE, APPLE, FACEBOOK, TWITTER }
-public enum MarketTypes { DEV, GOOGLE, APPLE }
-public enum SNSTypes { NONE, GOOGLE, APPLE, FACEBOOK, NAVER }
-
 public enum MailActionTypes
 {
     Invalid = 0,

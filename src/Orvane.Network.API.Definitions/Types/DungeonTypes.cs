@@ -39,7 +39,5 @@ public enum RetryDungeonType
     AdventDungeon = 7,
 }
 
-public enum DungeonAttributeType { None, Fire, Water, Tree, Dark, Light }
-
 /// <summary>How a reward row counts: by rank, or by share of all ranked players in 1/10000.</summary>
 public enum RankingRewardDataRankType { Rank, Percentage }

@@ -38,5 +38,4 @@ public enum HonorGachaType
 public enum InfiniteGachaType { GoldMimicBox, SilverMimicBox, WoodMimicBox }
 public enum LuckyShopShopType { Invalid, EquipShop, PackageShop }
 public enum LuckyShopPackageType { Invalid, Nickname, Item, GoldGacha, ArenaTicket, HonorArenaTicket }
-public enum PeddlerSellingPriceType { Normal, Expensive, Overcharging }
 public enum CouponType { Invalid, Global, Unique }

@@ -64,10 +64,6 @@ internal sealed class GuerrillaDungeonFamily(Realm realm) : Family(realm)
         };
     }
 
-    /// <summary>Stages are found, never asked for.</summary>
-    [Operation("/guerrilladungeon/addstage")]
-    public void AddStage() => throw new GameServerException(ServerFailureType.InvalidOperation);
-
     /// <returns>The gold that was paid.</returns>
     private int Clear(Player player, Run run)
     {

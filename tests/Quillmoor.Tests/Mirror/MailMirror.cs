@@ -12,10 +12,17 @@ namespace Quillmoor.Tests.Mirror;
 /// </summary>
 internal sealed class MailMirror : IMirrorShare
 {
+    /// <summary>For a quest that was done, but not handed in, before its event ended.</summary>
+    public static readonly string[] FinishedQuest =
+    [
+        SharedConstants.MailType_FinishedQuest_Gold, SharedConstants.MailType_FinishedQuest_Gem, SharedConstants.MailType_FinishedQuest_Mileage,
+        SharedConstants.MailType_FinishedQuest_Thing,
+    ];
+
     private static readonly string[] SeenLater =
     [
         SharedConstants.MailType_GuildAttendReward, SharedConstants.MailType_D1RetentionReward, SharedConstants.MailType_InfiniteRankReward,
-        .. SharedConstants.MailTypes_FinishedQuest,
+        .. FinishedQuest,
     ];
 
     public void Compare(MirrorCheck check, PlayerData client, Player server)

@@ -3,6 +3,7 @@ using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Mirror;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -150,7 +151,7 @@ public sealed class EventQuestTests : IDisposable
         Until(() => !PlayedRun.IsRunning);
         Play("wait 1");
         Assert.NotEqual(ConstString.UI_CompletedEventQuest, Stack.Owner.Find<UiSysMsgRequestClear>()?.RequestClearMessage.Text);
-        Assert.DoesNotContain(Game.PlayerData.MailBox.MailList, mail => SharedConstants.MailTypes_FinishedQuest.Contains(mail.MailType));
+        Assert.DoesNotContain(Game.PlayerData.MailBox.MailList, mail => MailMirror.FinishedQuest.Contains(mail.MailType));
     }
 
     [Fact]

@@ -31,5 +31,3 @@ public class EventDungeonRebirthInfo
     public long PartyID;
     public int UseGem;
 }
-
-public class EventDungeonResetInfo { public int GemCount; }

@@ -40,6 +40,3 @@ public class GuerrillaDungeonAddInfo
     public string TargetStageSpec;
     public UTCDateTime OpenTime;
 }
-
-public class GuerrillaDungeonListInfo { public Dictionary<string, GuerrillaDungeonOpenInfo> List; }
-public class GuerrillaDungeonRemoveInfo { public string TargetStageSpec; }

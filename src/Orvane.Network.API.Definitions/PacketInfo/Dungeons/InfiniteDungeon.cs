@@ -84,11 +84,3 @@ public class InfiniteRankerShortProfile
     public int Wave;
     public int AchievedSeasonIndex;
 }
-
-public class InfiniteSeasonRewardInfo
-{
-    public string SeasonID { get; set; }
-    public long Rank { get; set; }
-    public long Total { get; set; }
-    public int GemReward { get; set; }
-}

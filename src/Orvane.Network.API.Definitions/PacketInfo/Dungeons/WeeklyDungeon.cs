@@ -31,5 +31,3 @@ public class WeeklyDungeonRebirthInfo
     public long PartyID;
     public int UseGem;
 }
-
-public class WeeklyDungeonResetInfo { public int GemCount; }

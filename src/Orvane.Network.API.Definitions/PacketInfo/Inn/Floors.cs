@@ -36,12 +36,6 @@ public class InnCustomizeReinforceCompleteRequestInfo
     public int UseGem;
 }
 
-public class InnCustomizeBuildRequestInfo
-{
-    public LevelType LevelType;
-    public bool IsDevelopment;
-}
-
 public class EarnMaintenanceExpenseRequestInfo { public long TargetLevelId; }
 
 public class EarnedMaintenanceExpenseInfo

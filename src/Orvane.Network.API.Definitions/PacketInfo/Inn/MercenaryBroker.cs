@@ -19,11 +19,3 @@ public class MercenaryTradeResultInfo
     public int HonorPoint;
     public int Gem;
 }
-
-public class MercenaryBrokerUpdateInfo { public int UsedGem; }
-
-public class MercenaryBrokerUpdatePermitInfo
-{
-    public int UsedGem;
-    public MercenaryBrokerInfo Info;
-}

@@ -47,11 +47,3 @@ public class RefreshPubRequestResultInfo
     public Dictionary<long, int> CommissionList;
     public UTCDateTime NextFreeCommissionTime;
 }
-
-public class UpdatePubEmergencyRequestInfo
-{
-    public long InstanceID;
-    public int CurrentProgress;
-}
-
-public class PubCommissionInfo { public long InstanceID; }

@@ -65,13 +65,3 @@ public class CreateGuildRequestInfo
     public string Notice;
     public bool IsPrivateGuild;
 }
-
-/// <summary>A player's membership.</summary>
-public class UserGuildInfo
-{
-    public long GuildID;
-    public bool AttendChecked;
-    public long GuildPoint;
-    public long RecentGuildPoint;
-    public GuildMemberType MemberType;
-}

@@ -58,11 +58,3 @@ public class HonorArenaWinnerMascotInfo
     public string UserName;
     public int SeasonIndex;
 }
-
-public class HonorArenaRankerListRequestInfo { public HeroGrade SeasonGrade; }
-
-public class HonorArenaRankerPartyRequestInfo
-{
-    public int seasonIndex;
-    public HeroGrade SeasonGrade;
-}

@@ -26,7 +26,7 @@ public sealed partial class ActorStatus
 
     public uint SavingRawFlag => RawFlag & ~FlagMustGoDungeon;
 
-    public bool NeedToUpdateIndicator => (RawFlag & FlagMaskStatusIndicator) != 0;
+    public bool NeedToUpdateIndicator => (RawFlag & FlagMaskStatusIndicator) != FlagCleared;
 
     public bool IsPickable => HasFlag(FlagIsPickable);
 

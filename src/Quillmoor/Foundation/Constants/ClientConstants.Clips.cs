@@ -14,14 +14,5 @@ public static partial class ClientConstants
         "Rank1SitLoop_01", "None",
     ];
 
-    /// <summary>The same clips with animation events.</summary>
-    public static readonly string[] CharacterEventAnimationNames =
-        [.. CharacterAnimationNames.Select(name => name == "None" ? name : name + AnimationEventNameSuffix)];
-
     public static readonly string[] PropAnimationNames = ["Loop_01", "Run_01", "Start_01", "End_01", "BattleCry_01", "Drop_01", "Hit_01"];
-
-    public static readonly string[] PropEventAnimationNames = [.. PropAnimationNames.Select(name => name + AnimationEventNameSuffix)];
-
-    public static readonly string[] SkillButtonDisappearEffectNames =
-        ["ActiveSkillButtonDisappear_01", "ActiveSkillButtonDisappear_02", "ActiveSkillButtonDisappear_03", "ActiveSkillButtonDisappear_04"];
 }

@@ -3,15 +3,8 @@ namespace Quillmoor;
 // Set by the program before the game starts.
 public static partial class ClientConstants
 {
-    public static string FtpServerAddress { get; set; } = "";
-    public static string GameServerAPIBaseLocal { get; set; } = "";
-    public static string ChatServerAPIBaseLocal { get; set; } = "";
-    public static string GameServerAPIBaseDev { get; set; } = "";
-    public static string ChatServerAPIBaseDev { get; set; } = "";
     public static string GameServerAPIBaseQA { get; set; } = "";
     public static string ChatServerAPIBaseQA { get; set; } = "";
-    public static string GameServerAPIBaseStage { get; set; } = "";
-    public static string ChatServerAPIBaseStage { get; set; } = "";
 
     /// <summary>Players agree to the house rules before their first start.</summary>
     public static bool AsksForAgreement { get; set; }
@@ -20,21 +13,12 @@ public static partial class ClientConstants
     public static string RefusedDeviceIdentifier { get; set; } = "";
 
     // Pages and store entries; a deployment without one leaves it empty.
-    public static string CashShopMoreInfoWebURL { get; set; } = "";
     public static string CommerceLawWebURL { get; set; } = "";
     public static string BillingLawWebURL { get; set; } = "";
     public static string SupportWebURL { get; set; } = "";
-    public static string NoticeWebURL { get; set; } = "";
-    public static string KoreanForumSite { get; set; } = "";
-    public static string GlobalForumSite { get; set; } = "";
-    public static string ZEV_NaverCafeSite { get; set; } = "";
     public static string NAFacebookForumLink { get; set; } = "";
     public static string NAFacebookForumLinkByApp { get; set; } = "";
     public static string NARedditForumLink { get; set; } = "";
     public static string StoreLink { get; set; } = "";
     public static string ReviewLink { get; set; } = "";
-    public static string BundleIdentifierAndroid { get; set; } = "";
-    public static string BundleIdentifierIOS { get; set; } = "";
-    public static string OneLink { get; set; } = "";
-    public static string FacebookAppIconLink { get; set; } = "";
 }

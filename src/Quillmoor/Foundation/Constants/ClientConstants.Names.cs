@@ -18,7 +18,6 @@ public static partial class ClientConstants
     public const string Tactics_Laber_Alchemy = "Labor_AlchemyRoom";
     public const string Tactics_InnSpawn = "InnSpawnMonster";
     public const string Tactics_DestroySelf = "DestroySelf";
-    public const string DoWorkTacticsName = "DoWork";
 
     // Levels, props and animations
     public const string LevelBasicStandAnimationNameSuffix = "_Basic_Stand_01";
@@ -27,18 +26,6 @@ public static partial class ClientConstants
     public const string BlacksmithBoxPropName = "Box_01";
     public const string ArenaLevelActorName = "PvPMap_01";
     public const string HonorArenaLevelActorName = "InfiniteDungeon_01";
-    public const string AnimationEventNameSuffix = "_event";
-    public const string WorldMapButtonAnimationNameNormalToHonor = "ScenarioWorldMapFlagHonorFadeIn";
-    public const string WorldMapButtonAnimationNameHonorToNormal = "ScenarioWorldMapFlagHonorFadeOut";
-    public const string EmergencyRequestGuideMsgAnimationName_Begin = "GuideMsgBegin";
-    public const string EmergencyRequestGuideMsgAnimationName_Exit = "GuideMsgExit";
-    public const string EmergencyRequestTimeUIAnimationName_Begin = "TimeAndCountBegin";
-    public const string EmergencyRequestTimeUIAnimationName_Exit = "TimeAndCountExit";
-    public const string LuckyBannerAnimationName = "LuckyShopBannerAnim";
-    public const string SkillIconCategoryAttack = "R";
-    public const string SkillIconCategoryHeal = "B";
-    public const string SkillIconCategoryBuff = "G";
-    public const string SkillIconCategoryDebuff = "P";
 
     // Sprites and textures
     public const string UI_SpriteName_GemIcon = "jewelicon";
@@ -54,19 +41,16 @@ public static partial class ClientConstants
     public const string ActivatedButtonSpriteName2 = "ui_img_button_divide2";
     public const string HighlightedButtonSpriteName = "ui_img_button_divideh";
     public const string DeactivatedButtonSpriteName = "ui_img_button_divide_off";
-    public const string ActivatedButtonSpriteName_Red = "ui_img_button_small_r";
     public const string ActivatedSmallButtonSpriteName = "ui_img_button_small_r";
     public const string HighlightedSmallButtonSpriteName = "ui_img_button_small_rh";
     public const string DeactivatedSmallButtonSpriteName = "ui_img_button_small_g";
     public const string ConfirmButtonSpriteName = "ui_img_button_ok";
     public const string FormationBackgroundSpriteName = "ui_img_itemslot";
-    public const string UnavailableFormationBackgroundSpriteName = "ui_img_itemslot_gray";
     public const string SpriteName_NormalAcceleration = "ui_img_speedup_s";
     public const string SpriteName_AdvancedAcceleration = "ui_img_speedup_s2";
     public const string SpriteName_DescendingButton = "ui_img_button_down";
     public const string SpriteName_AscendingButton = "ui_img_button_up";
     public const string TextureName_EventShopButtonBanner = "ui_img_shop_eventbox";
-    public const string TextureName_EventShopTopBanner = "ui_img_shop_eventshop";
     public const string TextureNameFormat_GuildLogoBG = "ui_guildlogo_bg_{0:00}";
     public const string TextureNameFormat_GuildLogoFG = "ui_guildlogo_fg_{0:00}";
     public const string TextureNameFormat_CountryFlag = "ui_countryflag_{0}";
@@ -74,13 +58,6 @@ public static partial class ClientConstants
     public const int MaxGuildLogoForegroundCount = SharedConstants.GuildLogoForegrounds;
 
     // Formats and places
-    public const string TimeFormat = "HH:mm:ss";
-    public const string PrintCommaPerEvery1000 = "{0:###,###,###,##0}";
-    public const string UI_SellEquipments_SelectedEquipmentsCount = "{0} / {1}";
-    public const string UI_SellEquipments_SellingDuration = "{0:HH:mm:ss}";
-    public const string UI_SellEquipments_Price = "{0}";
-    public const string UI_CurPerTot_TextFormat = "{0}/{1}";
-    public const string UI_InnCustom_EnhanceDurationText = "{0}{1}";
     public const string LocationCashShop = "cash_shop";
     public const string LocationHonorShop = "honor_shop";
     public const string LocationAchievement = "achievement";

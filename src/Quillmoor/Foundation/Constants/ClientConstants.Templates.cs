@@ -2,7 +2,6 @@ namespace Quillmoor;
 
 public static partial class ClientConstants
 {
-    public const string PrefabLocationTaskRunner = "System/TaskRunner";
     public const string PrefabLocationPvpCameraBase = "System/PvpCameraBase";
     public const string PrefabLocationPvpAudioListnerBase = "System/PvpAudioListnerBase";
     public const string PrefabLocationDamageText = "UI2/DamageText";
@@ -31,12 +30,4 @@ public static partial class ClientConstants
     public const string EventDungoneButtonSummer = "UI2/EventDungeonButtons/Summer/Summer";
 
     // Numbers over a body that was hit
-    public const string PrefabLocationDamageNumNormal = "WhiteNumUI";
-    public const string PrefabLocationDamageNumNormalMonster = "RedNumUI";
-    public const string PrefabLocationDamageNumCriticalMonster = "CriticalNumUI";
-    public const string PrefabLocationDamageNumCriticalFriend = "WhiteCriticalNumUI";
-    public const string PrefabLocationDamageNumRecover = "BlueNumUI";
-    public const string PrefabLocationDamageNumDrain = "BlueNumUI";
-    public const string PrefabLocationDamageTextMiss = "MissNumUI";
-    public const string PrefabLocationDamageTextBlock = "BlockNumUI";
 }

@@ -13,7 +13,7 @@ public sealed class LevelDataStatus
 
     /// <summary>What is drawn may not fit the flags any more.</summary>
     public bool IsDirty = true;
-    public int RawFlag;
+    public int RawFlag = FlagCleared;
 
     public bool IsLevelRendered => HasFlag(FlagIsLevelRendered);
 

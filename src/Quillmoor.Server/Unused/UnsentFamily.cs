@@ -48,5 +48,9 @@ internal sealed class UnsentFamily(Realm realm) : Family(realm)
     [Operation("/store/closestore")]
     public void CloseStore(Player player) => Refuse();
 
+    /// <summary>Stages are found, never asked for.</summary>
+    [Operation("/guerrilladungeon/addstage")]
+    public void AddGuerrillaStage(Player player) => Refuse();
+
     private static void Refuse() => throw new GameServerException(ServerFailureType.InvalidOperation);
 }

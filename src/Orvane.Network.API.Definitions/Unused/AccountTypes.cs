@@ -1,0 +1,5 @@
+namespace Orvane.Network.API.Definitions.Types;
+
+public enum MarketTypes { DEV, GOOGLE, APPLE }
+
+public enum SNSTypes { NONE, GOOGLE, APPLE, FACEBOOK, NAVER }

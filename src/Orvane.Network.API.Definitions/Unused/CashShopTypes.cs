@@ -1,0 +1,3 @@
+
+
+public enum CashShopPopupType { Invalid, Starter, Weekly, Monthly, DungeonMaster }

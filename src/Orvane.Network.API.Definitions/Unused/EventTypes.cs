@@ -1,0 +1,5 @@
+
+
+public enum AttendType { Normal, Event, Comeback }
+
+public enum RewardMailType { Maintenance, Comeback }

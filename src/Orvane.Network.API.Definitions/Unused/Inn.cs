@@ -1,0 +1,3 @@
+namespace Orvane.Network.API.Definitions.Spec;
+
+public class ExplorationEventSpeechSpec { public string SpeechId; }

@@ -1,0 +1,3 @@
+namespace Orvane.Network.API.Definitions.Types;
+
+public enum PeddlerSellingPriceType { Normal, Expensive, Overcharging }

@@ -1,0 +1,3 @@
+namespace Orvane.Network.API.Definitions.PacketInfo;
+
+public class WeeklyDungeonResetInfo { public int GemCount; }
