@@ -132,8 +132,8 @@ public sealed class NoticeBoardTests : IDisposable
         game.StartOn("device");
         Play("wait Touch");
         Assert.Equal(
-            ["x 20K", "x 2K", "x 1,500", "x 1K", "x 999"],
-            new[] { (25_000, false), (25_000, true), (1_500, false), (1_500, true), (999, true) }
+            ["x 15K", "x 15,500", "x 2,000", "x 2K", "x 15K", "x 1,500", "x 999"],
+            new[] { (15_000, false), (15_500, false), (2_000, false), (20_000, true), (15_000, true), (1_500, true), (999, true) }
                 .Select(each => UiWinNoticeEventItem.ShortAmount(each.Item1, each.Item2 ? LanguageType.Korean : LanguageType.English)));
     }
 

@@ -26,15 +26,16 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
 
     private static EventTally Received => Game.PlayerData.AccountData.CollectedRewards;
 
-    /// <summary>Large amounts in the units of a language: ten thousands in the east, else thousands.</summary>
+    /// <summary>Large amounts in the units of a language, where that hides no part of them: ten thousands in the east, else thousands.</summary>
     public static string ShortAmount(int amount, LanguageType language)
     {
         const int myriad = 10_000, thousand = 1_000;
         bool countsInMyriads = language is LanguageType.Korean or LanguageType.Chinese or LanguageType.Japanese;
+        int unit = countsInMyriads ? myriad : thousand;
         return "x " + amount switch
         {
-            >= myriad => string.Format(ConstString.UI_GoldUnitFormat, amount / myriad * (countsInMyriads ? 1 : myriad / thousand)),
-            >= thousand when countsInMyriads => string.Format(ConstString.UI_GoldUnitFormat_1K, amount / thousand),
+            >= myriad when amount % unit == 0 => string.Format(ConstString.UI_GoldUnitFormat, amount / unit),
+            >= thousand when countsInMyriads && amount % thousand == 0 => string.Format(ConstString.UI_GoldUnitFormat_1K, amount / thousand),
             _ => $"{amount:n0}",
         };
     }
