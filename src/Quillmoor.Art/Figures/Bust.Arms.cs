@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -39,12 +40,12 @@ internal sealed partial class Bust
             DrawCap(caps[side > 0 ? 0 : 1], shoulder, Vector3.Normalize(Vector3.Normalize(elbow - shoulder) * .4f + new Vector3(side, .5f, 0)), size);
             Matrix4x4 frame = Frame(wrist, fingers, thumb * -side, hand);
             if (side > 0) DrawToken(bearing.Held, frame, size * 1.08f);
-            On(Bone.Torso, sleeve.Glove is null ? Dull : sleeve.Finish);
+            Mount glove = Bone.Torso.With(sleeve.Glove is null ? Dull : sleeve.Finish);
             IsSeamless = true;
-            Rod(cuff - along * .02f * hand, wrist, .042f * hand, .042f * hand, sleeve.Glove ?? skin);
+            Rod(glove, cuff - along * .02f * hand, wrist, .042f * hand, .042f * hand, sleeve.Glove ?? skin);
             IsSeamless = false;
             using Scope scope = Within(frame);
-            Hand(gesture.Shape, -side, sleeve.Glove ?? skin);
+            Hand(glove, gesture.Shape, -side, sleeve.Glove ?? skin);
 
             Vector3 Outward(Vector3 way) => way with { X = way.X * side };
 
@@ -146,18 +147,18 @@ internal sealed partial class Bust
     private void DrawCap(ShoulderCap cap, Vector3 shoulder, Vector3 outward, float size)
     {
         if (cap.Size == 0) return;
-        On(Bone.Torso, cap.IsArmour ? Glossy : Dull);
+        Mount cover = Bone.Torso.With(cap.IsArmour ? Glossy : Dull);
         Vector3 front = Vector3.Normalize(new Vector3(0, 0, 1) - outward * outward.Z);
         using Scope scope = Within(Frame(shoulder - outward * .02f, outward, Vector3.Cross(outward, front), cap.Size * size));
         if (!cap.IsArmour)
         {
-            Ball(new(0, .1f, 0), new(1.05f, .85f, 1.05f), cap.Color, 16, 10, top: Palette.Light(cap.Color, .1f));
+            Ball(cover, new(0, .1f, 0), new(1.05f, .85f, 1.05f), cap.Color, 16, 10, top: Palette.Light(cap.Color, .1f));
             return;
         }
 
-        Turned([new(1.02f, -.12f), new(1.1f, .05f), new(.98f, .45f), new(.62f, .86f), new(0, 1.02f)], Palette.Dark(cap.Color, .1f), 18,
+        Turned(cover, [new(1.02f, -.12f), new(1.1f, .05f), new(.98f, .45f), new(.62f, .86f), new(0, 1.02f)], Palette.Dark(cap.Color, .1f), 18,
             Palette.Light(cap.Color, .25f));
-        Turned([new(1.05f, -.22f), new(1.2f, -.16f), new(1.2f, 0), new(1.08f, .06f)], trim, 18);
+        Turned(cover, [new(1.05f, -.22f), new(1.2f, -.16f), new(1.2f, 0), new(1.08f, .06f)], trim, 18);
     }
 
     /// <summary>Things made along y with their front to z and their right to <paramref name="right"/>.</summary>
@@ -177,7 +178,6 @@ internal sealed partial class Bust
     private void DrawSleeve(Vector3 shoulder, Vector3 elbow, Vector3 wrist, float thick)
     {
         const int Cap = 5, Rows = 26, Around = 24;
-        On(Bone.Torso, sleeve.Finish);
         float cuff = sleeve.Cuff;
         Vector3 inside = Vector3.Normalize((shoulder + wrist) / 2 - elbow + new Vector3(0, 1e-4f, 0));
         Tube(0, 1, sleeve.Color, part => part < .5f ? float.Lerp(.09f, .074f, part * 2) : float.Lerp(.074f, cuff, part * 2 - 1), .09f);
@@ -188,7 +188,8 @@ internal sealed partial class Bust
         IsSeamless = false;
 
         // round at its start, and hollow at its end
-        void Tube(float from, float to, uint color, Func<float, float> shape, float folds) => Cloth(Cap + Rows + 2, Around, null, (row, column) =>
+        void Tube(float from, float to, uint color, Func<float, float> shape, float folds) =>
+            Cloth(Bone.Torso.With(sleeve.Finish), Cap + Rows + 2, Around, null, (row, column) =>
         {
             float part = from + (to - from) * Math.Clamp((row - Cap) / (Rows - 1f), 0, 1), radius = shape(part) * thick;
             Vector3 along = Vector3.Normalize(Bend(part + .01f) - Bend(part - .01f)), at = Bend(part);
@@ -236,7 +237,6 @@ internal sealed partial class Bust
         float slid = known is { Carry: Carry.Upright or Carry.Shouldered, Width: > .1f } && bearing.Left != Gesture.Heft ? .35f : 0;
         using (Within(Matrix4x4.CreateTranslation(0, 0, -slid) * turn * Matrix4x4.CreateScale(size) * Matrix4x4.CreateTranslation(grip)))
         {
-            On(Bone.Off);
             Make(known, thing);
         }
 

@@ -22,8 +22,7 @@ internal sealed partial class Bust
             }
 
         (uint color, uint stripes) = towel!.Value;
-        On(Bone.Torso);
-        Cloth(Rows + 3, Columns + 2, null, (row, column) =>
+        Cloth(Bone.Torso, Rows + 3, Columns + 2, null, (row, column) =>
         {
             (int inRow, int inColumn) = (Math.Clamp(row - 1, 0, Rows), Math.Clamp(column - 1, 0, Columns));
             bool isEdge = row != inRow + 1 || column != inColumn + 1;
@@ -32,7 +31,7 @@ internal sealed partial class Bust
         });
         IsSeamless = true;
         foreach (int from in (int[])[3, 6])
-            Cloth(2, Columns, null, (row, column) => (At(from + row, column, .003f), Palette.Dark(stripes, .2f * Groove(from, column))));
+            Cloth(Bone.Torso, 2, Columns, null, (row, column) => (At(from + row, column, .003f), Palette.Dark(stripes, .2f * Groove(from, column))));
         IsSeamless = false;
 
         (Vector3 From, Vector3 Way) Ray(int row, int column)

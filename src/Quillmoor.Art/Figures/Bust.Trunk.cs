@@ -46,8 +46,7 @@ internal sealed partial class Bust
     private void Shirt(uint color, float folds = 1, float from = .12f, float to = .775f)
     {
         const int Rows = 40, Columns = 72;
-        On(Bone.Torso);
-        Cloth(Rows + 1, Columns, null, (row, column) =>
+        Cloth(Bone.Torso, Rows + 1, Columns, null, (row, column) =>
         {
             (float height, float turn) = (float.Lerp(from, to, (float)row / Rows), column * 360f / Columns - 180);
             float gathered = MathF.Exp(-MathF.Pow((height - Waist) / .1f, 2)), pulled = MathF.Exp(-MathF.Pow((height - .64f) / .07f, 2));
@@ -58,11 +57,11 @@ internal sealed partial class Bust
     }
 
     /// <summary>A piece of cloth over the others, with a rounded edge. Degrees can change with the height.</summary>
-    private void Panel(float low, float high, Func<float, (float From, float To)> edges, uint color, float lift = .014f, uint? top = null,
+    private void Panel(Mount on, float low, float high, Func<float, (float From, float To)> edges, uint color, float lift = .014f, uint? top = null,
         int columns = 14, float thick = .013f)
     {
         const int Rows = 16;
-        Cloth(Rows + 3, columns + 2, null, (row, column) =>
+        Cloth(on, Rows + 3, columns + 2, null, (row, column) =>
         {
             float up = Math.Clamp((row - 1f) / Rows, 0, 1), across = Math.Clamp((column - 1f) / columns, 0, 1), height = float.Lerp(low, high, up);
             (float from, float to) = edges(height);
@@ -73,11 +72,11 @@ internal sealed partial class Bust
         });
     }
 
-    private void Panel(float low, float high, float from, float to, uint color, float lift = .014f, uint? top = null, int columns = 14) =>
-        Panel(low, high, _ => (from, to), color, lift, top, columns);
+    private void Panel(Mount on, float low, float high, float from, float to, uint color, float lift = .014f, uint? top = null, int columns = 14) =>
+        Panel(on, low, high, _ => (from, to), color, lift, top, columns);
 
     /// <summary>A strip over the clothes through points of (degrees, height): seams, straps, trimmings. Creases thin out at both ends.</summary>
-    private void Strip(ReadOnlySpan<Vector2> through, float width, uint color, float lift = .01f, bool isCrease = false)
+    private void Strip(Mount on, ReadOnlySpan<Vector2> through, float width, uint color, float lift = .01f, bool isCrease = false)
     {
         const int Steps = 7;
         int count = (through.Length - 1) * Steps + 1;
@@ -93,7 +92,7 @@ internal sealed partial class Bust
         }
 
         IsSeamless = isCrease;
-        Cloth(5, count - 1, null, (row, column) =>
+        Cloth(on, 5, count - 1, null, (row, column) =>
         {
             Vector2 along = Vector2.Normalize(way[Math.Min(column + 1, count - 1)] - way[Math.Max(column - 1, 0)]);
             float across = (row - 2) / 2f, half = width / 2 * (isCrease ? MathF.Sin(MathF.PI * (column + .2f) / (count - .6f)) : 1);
@@ -106,59 +105,49 @@ internal sealed partial class Bust
     /// <summary>Painted folds on both sides.</summary>
     private void Creases(uint cloth, Vector2[][] lines)
     {
-        On(Bone.Torso);
         foreach (Vector2[] line in lines)
             foreach (int side in Sides)
-                Strip([.. line.Select(at => at with { X = at.X * side })], .01f, Palette.Dark(cloth, .34f), .006f, isCrease: true);
+                Strip(Bone.Torso, [.. line.Select(at => at with { X = at.X * side })], .01f, Palette.Dark(cloth, .34f), .006f, isCrease: true);
     }
 
     private void Button(float turn, float height, uint color, float size = .017f, float lift = .022f)
     {
-        On(Bone.Torso, Satin);
         Vector3 at = OnBody(turn, height, lift);
-        Oval(at, new(size, size, size * .6f), color, 10, 6);
+        Oval(Bone.Torso.Satin, at, new(size, size, size * .6f), color, 10, 6);
     }
 
-    private void Neck()
-    {
-        On(Bone.Torso);
-        Turned([new(.088f, .72f), new(.08f, .78f), new(.078f, .9f)], skin, 16);
-    }
+    private void Neck() => Turned(Bone.Torso, [new(.088f, .72f), new(.08f, .78f), new(.078f, .9f)], skin, 16);
 
     /// <summary>Around the neck, turned down.</summary>
     private void TurnedCollar(uint cloth, float open = 10, float wide = .05f)
     {
-        On(Bone.Torso);
         foreach (int side in Sides)
         {
-            Panel(.765f - wide, .8f, height => side > 0 ? (open + (.8f - height) * 160, 180) : (-180, -open - (.8f - height) * 160), cloth, .024f,
-                Palette.Light(cloth, .12f), 16);
+            Panel(Bone.Torso, .765f - wide, .8f, height => side > 0 ? (open + (.8f - height) * 160, 180) : (-180, -open - (.8f - height) * 160),
+                cloth, .024f, Palette.Light(cloth, .12f), 16);
         }
     }
 
     private void BuckledBelt(uint leather, float height = Waist, float wide = .026f, float lift = .026f)
     {
-        On(Bone.Torso, Satin);
-        Panel(height - wide, height + wide, -180, 180, leather, lift, Palette.Light(leather, .12f), 40);
-        On(Bone.Torso, Glossy);
+        Panel(Bone.Torso.Satin, height - wide, height + wide, -180, 180, leather, lift, Palette.Light(leather, .12f), 40);
         Vector3 at = OnBody(0, height, lift + .006f);
         (float x, float y) = (.042f, wide + .012f);
         Vector3[] corners = [at + new Vector3(-x, -y, 0), at + new Vector3(x, -y, 0), at + new Vector3(x, y, 0), at + new Vector3(-x, y, 0)];
-        for (int i = 0; i < 4; i++) Rod(corners[i], corners[(i + 1) % 4], .009f, .009f, trim);
-        Rod(at - new Vector3(.005f, 0, 0), at + new Vector3(x, 0, .004f), .007f, .006f, trim);
+        for (int i = 0; i < 4; i++) Rod(Bone.Torso.Glossy, corners[i], corners[(i + 1) % 4], .009f, .009f, trim);
+        Rod(Bone.Torso.Glossy, at - new Vector3(.005f, 0, 0), at + new Vector3(x, 0, .004f), .007f, .006f, trim);
     }
 
     /// <summary>Two loops and a knot under the chin.</summary>
     private void BowTie(uint color)
     {
-        On(Bone.Torso, Satin);
         Vector3 at = OnBody(0, .742f, .05f);
         foreach (int side in Sides)
         {
-            Rod(at, at + new Vector3(side * .062f, .006f, -.008f), .016f, .036f, color, 12, Palette.Light(color, .12f));
-            Rod(at, at + new Vector3(side * .03f, -.075f, -.012f), .014f, .022f, Palette.Dark(color, .12f), 10);
+            Rod(Bone.Torso.Satin, at, at + new Vector3(side * .062f, .006f, -.008f), .016f, .036f, color, 12, Palette.Light(color, .12f));
+            Rod(Bone.Torso.Satin, at, at + new Vector3(side * .03f, -.075f, -.012f), .014f, .022f, Palette.Dark(color, .12f), 10);
         }
 
-        Ball(at + new Vector3(0, 0, .014f), .024f, Palette.Light(color, .1f), 12, 8);
+        Ball(Bone.Torso.Satin, at + new Vector3(0, 0, .014f), .024f, Palette.Light(color, .1f), 12, 8);
     }
 }

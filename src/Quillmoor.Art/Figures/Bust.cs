@@ -44,7 +44,6 @@ internal sealed partial class Bust : Likeness
     protected override void DrawBody()
     {
         Neck();
-        On(Bone.Torso);
         Tailoring[Tailoring.ContainsKey(design.Clothes.Kind) ? design.Clothes.Kind : "tunic"](this, design.Clothes);
     }
 
@@ -62,11 +61,7 @@ internal sealed partial class Bust : Likeness
     /// <summary>Plates have none to show beside their rims.</summary>
     protected override bool ShowsClasps => garment is not { IsArmour: true };
 
-    protected override void Ruff()
-    {
-        On(Bone.Torso);
-        Panel(.7f, .785f, -180, 180, Palette.Dark(Linen, .1f), .05f, Linen, 48);
-    }
+    protected override void Ruff() => Panel(Bone.Torso, .7f, .785f, -180, 180, Palette.Dark(Linen, .1f), .05f, Linen, 48);
 
     protected override void Horns()
     {
@@ -77,10 +72,8 @@ internal sealed partial class Bust : Likeness
     protected override void Mantle(uint cloth)
     {
         caps[0] = caps[1] = new(cloth, .125f, IsArmour: false);
-        On(Bone.Torso);
-        Panel(.6f, .765f, -180, 180, Palette.Dark(cloth, .08f), .04f, Palette.Light(cloth, .1f), 48);
-        On(Bone.Torso, Satin);
-        Panel(.588f, .612f, -180, 180, trim, .05f, columns: 48);
+        Panel(Bone.Torso, .6f, .765f, -180, 180, Palette.Dark(cloth, .08f), .04f, Palette.Light(cloth, .1f), 48);
+        Panel(Bone.Torso.Satin, .588f, .612f, -180, 180, trim, .05f, columns: 48);
     }
 
     /// <summary>The head would leave nothing but a scrap of it.</summary>
@@ -90,8 +83,7 @@ internal sealed partial class Bust : Likeness
     {
         // they would hang over what is held before the chest
         if (Thing.Of(bearing.Held)?.Carry == Carry.Hugged) return;
-        On(Bone.Torso, Glossy);
-        for (int i = 0; i < 7; i++) Ball(OnBody((i - 3) * 19, .735f - MathF.Cos((i - 3) * .42f) * .1f, .026f), .033f, color, 7, 5);
+        for (int i = 0; i < 7; i++) Ball(Bone.Torso.Glossy, OnBody((i - 3) * 19, .735f - MathF.Cos((i - 3) * .42f) * .1f, .026f), .033f, color, 7, 5);
     }
 
     /// <summary>Around the neck, with a mark for each inch.</summary>
@@ -100,10 +92,11 @@ internal sealed partial class Bust : Likeness
         foreach (int side in Sides)
         {
             float end = side > 0 ? .5f : .56f;
-            Strip([new(side * 150, .768f), new(side * 80, .775f), new(side * 42, .735f), new(side * 33, .66f), new(side * 35, end)], .036f,
-                color, .03f);
+            Strip(Bone.Torso, [new(side * 150, .768f), new(side * 80, .775f), new(side * 42, .735f), new(side * 33, .66f), new(side * 35, end)],
+                .036f, color, .03f);
             for (float height = end + .012f; height < .7f; height += .024f)
-                Strip([new(side * 36, height), new(side * 33, height), new(side * 30, height)], .004f, Palette.Plum, .034f, isCrease: true);
+                Strip(Bone.Torso, [new(side * 36, height), new(side * 33, height), new(side * 30, height)], .004f, Palette.Plum, .034f,
+                    isCrease: true);
         }
     }
 
@@ -111,7 +104,7 @@ internal sealed partial class Bust : Likeness
 
     protected override void Strap(uint color) =>
         // paler than the cuff that may lie on it
-        Strip([new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f,
+        Strip(Bone.Torso, [new(100, .76f), new(52, .745f), new(24, .68f), new(-6, .6f), new(-40, .52f), new(-80, .46f)], .05f,
             Palette.Mix(color, Palette.Sand, .5f), .052f);
 
     /// <summary>A thing in the left hand, or a raised right arm.</summary>

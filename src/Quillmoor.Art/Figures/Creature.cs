@@ -64,14 +64,16 @@ internal sealed partial class Creature : Monster
     protected override (float Apart, float Length) Bite(float wide, float fangs) =>
         (mood == Mood.Startled ? MathF.Max(.5f, 8.5f / wide) : 1.05f, fangs * .75f);
 
-    protected override void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
+    protected override void Tube(Mount on, ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
     {
         Vector4[] axis = new Vector4[through.Length];
         for (int i = 0; i < axis.Length; i++) axis[i] = new(through[i], float.Lerp(thick, endThick, i / (axis.Length - 1f)));
-        Bent(color, end ?? color, axis);
+        Bent(on, color, end ?? color, axis);
     }
 
     protected override int DappleCorners => 32;
+
+    protected override Mount Snout => Bone.Head.Glowing;
 
     protected override float Sheen(float finish) => finish == Glossy ? .1f : Dull;
 
@@ -81,9 +83,9 @@ internal sealed partial class Creature : Monster
     /// <summary>One would see a leg beside the face come out of a cheek.</summary>
     protected override float Foremost => .5f;
 
-    protected override void DressLeg(Vector3 knee, Vector3 foot)
+    protected override void DressLeg(Mount on, Vector3 knee, Vector3 foot)
     {
-        if (Shows("socks")) Sock(knee, foot);
+        if (Shows("socks")) Sock(on, knee, foot);
     }
 
     /// <summary>Eyes stand on the lid instead of bulging through it.</summary>

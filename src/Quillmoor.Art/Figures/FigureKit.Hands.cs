@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Numerics;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -12,14 +13,14 @@ internal abstract partial class FigureKit
 
     /// <summary>From the wrist upwards, its palm to the viewer, in one piece: three soft fingers and a thumb.</summary>
     /// <param name="thumb">The side of the thumb: 1 to the right.</param>
-    protected void Hand(HandShape shape, int thumb, uint color)
+    protected void Hand(Mount on, HandShape shape, int thumb, uint color)
     {
         (Vector3 skin, Vector3 line) = (Rgb(color), Rgb(Palette.Mix(color, Palette.Ink, .85f)));
-        Append(Moulds.GetOrAdd((shape, thumb), mould => Mould(mould.Shape, mould.Thumb)), vertex => vertex with
+        mesh.Append(Moulds.GetOrAdd((shape, thumb), mould => Mould(mould.Shape, mould.Thumb)), vertex => vertex with
         {
             Position = Vector3.Transform(vertex.Position, Place),
             Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, Place)),
-            Coordinate = Coordinate,
+            Coordinate = new((int)on.Bone, on.Finish),
             Color = Vector3.Lerp(line, skin, vertex.Color.X),
         });
     }

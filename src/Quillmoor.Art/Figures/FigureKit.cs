@@ -1,11 +1,12 @@
 using System.Numerics;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Makes parts that hang on bones, and things pressed on a round head.</summary>
-internal abstract partial class FigureKit : MeshKit
+internal abstract partial class FigureKit
 {
     /// <summary>Finishes of a surface; between dull and glossy all steps are possible.</summary>
     public const float Dull = 0, Satin = .3f, Glossy = .9f, Glowing = 2;
@@ -20,16 +21,15 @@ internal abstract partial class FigureKit : MeshKit
     /// <summary>The figure's left, then its right.</summary>
     protected static readonly int[] Sides = [1, -1];
 
-    private readonly List<(float Bone, Matrix4x4 ToBall, float From)> covers = [];
+    private readonly List<(Bone Bone, Matrix4x4 ToBall, float From)> covers = [];
     private readonly bool isClose;
 
     /// <param name="isClose">For a portrait, where every edge is seen.</param>
     protected FigureKit(bool isFar, bool isClose = false)
     {
         (IsFar, this.isClose) = (isFar, isClose);
-        if (isClose) (Detail, FewestSegments) = (2.4f, 10);
-        if (!isFar) return;
-        (Roundness, Smallest, SharpBelow, FewestSegments) = (13.5f, .066f, .35f, 3);
+        if (isClose) (mesh.Detail, mesh.FewestSegments) = (2.4f, 10);
+        if (isFar) (mesh.Roundness, mesh.Smallest, mesh.SharpBelow, mesh.FewestSegments) = (13.5f, .066f, .35f, 3);
     }
 
     public bool IsFar { get; }
@@ -72,17 +72,11 @@ internal abstract partial class FigureKit : MeshKit
 
     public Manner Manner { get; protected set; }
 
-    /// <summary>A ball with radii of its own for each direction.</summary>
-    protected void Oval(Vector3 middle, Vector3 radii, uint color, int segments = 12, int rings = 8, uint? top = null) =>
-        Ball(middle, radii, color, segments, rings, 0, 1, top);
-
-    protected void On(Bone bone, float finish = Dull) => Coordinate = new((int)bone, finish);
-
     /// <summary>Says that nothing of the same bone shows inside this ball, from a height of -1 to 1 upwards.</summary>
-    protected void Covers(Vector3 middle, Vector3 radii, float from = -1)
+    protected void Covers(Bone bone, Vector3 middle, Vector3 radii, float from = -1)
     {
         Matrix4x4.Invert(Matrix4x4.CreateScale(radii) * Matrix4x4.CreateTranslation(middle) * Place, out Matrix4x4 toBall);
-        covers.Add((Coordinate.X, toBall, from));
+        covers.Add((bone, toBall, from));
     }
 
     /// <summary>A bit for each cover that a corner lies under.</summary>
@@ -91,8 +85,8 @@ internal abstract partial class FigureKit : MeshKit
         ulong bits = 0;
         for (int i = 0; i < covers.Count; i++)
         {
-            (float bone, Matrix4x4 toBall, float from) = covers[i];
-            if (vertex.Coordinate.X != bone) continue;
+            (Bone bone, Matrix4x4 toBall, float from) = covers[i];
+            if ((int)vertex.Coordinate.X != (int)bone) continue;
             Vector3 at = Vector3.Transform(vertex.Position, toBall);
             if (at.Y > from && at.LengthSquared() < 1) bits |= 1ul << i;
         }
@@ -105,7 +99,7 @@ internal abstract partial class FigureKit : MeshKit
     {
         ulong[] hidden = new ulong[Vertices.Length];
         for (int i = 0; i < hidden.Length; i++) hidden[i] = CoversOver(Vertices[i]);
-        Keep((a, b, c) => (hidden[a] & hidden[b] & hidden[c]) == 0);
+        mesh.Keep((a, b, c) => (hidden[a] & hidden[b] & hidden[c]) == 0);
 
         foreach (ref MeshVertex vertex in Vertices)
         {
@@ -142,7 +136,7 @@ internal abstract partial class FigureKit : MeshKit
     protected void BearsFace(int shapes = 1) => FaceShapes = (ShapeCount - shapes + 1, ShapeCount);
 
     /// <summary>A painted spot that follows the head's curve: eyes, cheeks. Sizes in degrees.</summary>
-    protected void Spot(float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null,
+    protected void Spot(Mount on, float yaw, float pitch, float wide, float high, uint color, float lift = .006f, float turn = 0, uint? below = null,
         int corners = 14)
     {
         if (IsFar)
@@ -156,12 +150,12 @@ internal abstract partial class FigureKit : MeshKit
         (float sinTurn, float cosTurn) = MathF.SinCos(turn * MathF.PI / 180);
         Vector3 normal = Vector3.Normalize((OnHead(yaw, pitch) - HeadMiddle) / HeadSize);
         uint bottom = below ?? color;
-        int middle = Corner(OnHead(yaw, pitch, lift + .004f), normal, Palette.Mix(color, bottom, .4f));
+        int middle = Corner(on, OnHead(yaw, pitch, lift + .004f), normal, Palette.Mix(color, bottom, .4f));
         for (int i = 0; i < corners; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / corners);
             (float x, float y) = (sin * wide, cos * high);
-            Corner(OnHead(yaw + x * cosTurn - y * sinTurn, pitch + x * sinTurn + y * cosTurn, lift), normal,
+            Corner(on, OnHead(yaw + x * cosTurn - y * sinTurn, pitch + x * sinTurn + y * cosTurn, lift), normal,
                 Palette.Mix(bottom, color, cos * .5f + .5f));
         }
 
@@ -169,24 +163,24 @@ internal abstract partial class FigureKit : MeshKit
     }
 
     /// <summary>A laughing mouth: a half moon that hangs from a pitch. Sizes in degrees.</summary>
-    protected void Grin(float pitch, float wide, float high, uint color, bool showsTeeth = false)
+    protected void Grin(Mount on, float pitch, float wide, float high, uint color, bool showsTeeth = false)
     {
         Vector3 normal = Vector3.Normalize((OnHead(0, pitch) - HeadMiddle) / HeadSize);
         ShapeCount++;
-        int corners = IsFar ? 4 : 10, middle = Corner(OnHead(0, pitch - high * .12f, IsFar ? .02f : .01f), normal, color);
+        int corners = IsFar ? 4 : 10, middle = Corner(on, OnHead(0, pitch - high * .12f, IsFar ? .02f : .01f), normal, color);
         for (int i = 0; i <= corners; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.PI / corners);
-            Corner(OnHead(-cos * wide, pitch - sin * high, IsFar ? .02f : .008f), normal, Palette.Mix(color, 0xE77F8E, sin * sin * .7f));
+            Corner(on, OnHead(-cos * wide, pitch - sin * high, IsFar ? .02f : .008f), normal, Palette.Mix(color, 0xE77F8E, sin * sin * .7f));
         }
 
         for (int i = 1; i <= corners; i++) Triangle(middle, middle + i, middle + i + 1);
         float teeth = pitch - high * .22f;
-        if (showsTeeth) Stroke([new(-wide * .8f, teeth + .6f), new(0, teeth - .3f), new(wide * .8f, teeth + .6f)], high * .36f, 0xE8DCCC, .013f);
+        if (showsTeeth) Stroke(on, [new(-wide * .8f, teeth + .6f), new(0, teeth - .3f), new(wide * .8f, teeth + .6f)], high * .36f, 0xE8DCCC, .013f);
     }
 
     /// <summary>A painted line over the head through points of (yaw, pitch); it thins out at both ends.</summary>
-    protected void Stroke(ReadOnlySpan<Vector2> through, float width, uint color, float lift = .008f)
+    protected void Stroke(Mount on, ReadOnlySpan<Vector2> through, float width, uint color, float lift = .008f)
     {
         if (IsFar) lift += .012f;
         ShapeCount++;
@@ -197,36 +191,36 @@ internal abstract partial class FigureKit : MeshKit
             float half = width / 2 * (i == 0 || i == through.Length - 1 ? .55f : 1);
             Vector2 side = new Vector2(-along.Y, along.X) * half, at = through[i];
             Vector3 normal = Vector3.Normalize((OnHead(at.X, at.Y) - HeadMiddle) / HeadSize);
-            int above = Corner(OnHead(at.X + side.X, at.Y + side.Y, lift), normal, color);
-            Corner(OnHead(at.X - side.X, at.Y - side.Y, lift), normal, color);
-            if (i > 0) Quad(first + 1, above + 1, above, first);
+            int above = Corner(on, OnHead(at.X + side.X, at.Y + side.Y, lift), normal, color);
+            Corner(on, OnHead(at.X - side.X, at.Y - side.Y, lift), normal, color);
+            if (i > 0) mesh.Quad(first + 1, above + 1, above, first);
             first = above;
         }
     }
 
     /// <summary>A part of a ball around the head: hair, hoods, helmets. It leans back by degrees, from low (0) to the top (1).</summary>
-    protected void Shell(float size, float lean, float from, uint color, uint? top = null, int segments = 18, int rings = 8)
+    protected void Shell(Mount on, float size, float lean, float from, uint color, uint? top = null, int segments = 18, int rings = 8)
     {
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
-        Ball(default, HeadSize * size, color, segments, rings, from, 1, top);
+        Ball(on, default, HeadSize * size, color, segments, rings, from, 1, top);
         // close up one sees some way in
-        Covers(default, HeadSize * (size - .02f), -MathF.Cos((isClose ? from + .12f : from) * MathF.PI));
+        Covers(on.Bone, default, HeadSize * (size - .02f), -MathF.Cos((isClose ? from + .12f : from) * MathF.PI));
     }
 
     /// <summary>A ring around the head, leaning back by degrees; the points are (distance, height) from the head's middle.</summary>
-    protected void Ring(ReadOnlySpan<Vector2> profile, float lean, uint color, int segments = 18, uint? top = null)
+    protected void Ring(Mount on, ReadOnlySpan<Vector2> profile, float lean, uint color, int segments = 18, uint? top = null)
     {
         using Scope scope = At(HeadMiddle, new(-lean * MathF.PI / 180, 0, 0));
-        Turned(profile, color, segments, top);
+        Turned(on, profile, color, segments, top);
     }
 
     /// <summary>A ring that faces the viewer.</summary>
-    protected void Loop(Vector3 middle, float size, float thick, uint color)
+    protected void Loop(Mount on, Vector3 middle, float size, float thick, uint color)
     {
         const int Steps = 8;
         using Scope scope = At(middle, new(MathF.PI / 2, 0, 0));
-        if (isClose) Turned([.. Enumerable.Range(0, Steps + 1).Select(Round)], color, 14);
-        else Turned([new(size + thick, 0), new(size, thick), new(size - thick, 0), new(size, -thick), new(size + thick, 0)], color, 14);
+        if (isClose) Turned(on, [.. Enumerable.Range(0, Steps + 1).Select(Round)], color, 14);
+        else Turned(on, [new(size + thick, 0), new(size, thick), new(size - thick, 0), new(size, -thick), new(size + thick, 0)], color, 14);
 
         Vector2 Round(int step)
         {

@@ -12,14 +12,14 @@ internal partial class Likeness
     public void Chin(Piece it, float low, float wide, float fork = 0)
     {
         uint color = BeardColor(it), light = Palette.Light(color, .12f);
-        Felt(-88, 88, _ => -88, BeardLine, (yaw, part) =>
+        Felt(Whiskers, -88, 88, _ => -88, BeardLine, (yaw, part) =>
             .06f * MathF.Min(1, (1 - part) * 5) * MathF.Min(1, (90 - MathF.Abs(yaw)) / 20) - .002f, color, color);
         for (int i = 4; i >= 0; i--)
             foreach (int side in Sides)
             {
                 if (i == 0 && (side < 0 || fork > 0)) continue;
                 float yaw = i * 18 * side, top = BeardLine(yaw) + 3, end = float.Lerp(low, .84f, i * i / 20f);
-                Tress(i == 0 ? .09f : .1f, .055f, i % 2 == 0 ? light : color, OnHead(yaw, top, .004f), OnHead(yaw * .98f, top - 17, .08f),
+                Tress(Whiskers, i == 0 ? .09f : .1f, .055f, i % 2 == 0 ? light : color, OnHead(yaw, top, .004f), OnHead(yaw * .98f, top - 17, .08f),
                     new(side * (wide * i / 4 + (i == 1 ? fork : 0)), end, .3f - .025f * i));
             }
     }
@@ -35,7 +35,7 @@ internal partial class Likeness
     public void Lip(Piece it, float yaw, float pitch, float wide = .034f)
     {
         foreach (int side in Sides)
-            Tress(wide, wide * .9f, Palette.Light(BeardColor(it), .14f), OnHead(-2 * side, -16.5f, .02f), OnHead(yaw * .4f * side, -18.5f, .042f),
-                OnHead(yaw * .8f * side, -21, .036f), OnHead(yaw * side, pitch, .03f));
+            Tress(Whiskers, wide, wide * .9f, Palette.Light(BeardColor(it), .14f), OnHead(-2 * side, -16.5f, .02f),
+                OnHead(yaw * .4f * side, -18.5f, .042f), OnHead(yaw * .8f * side, -21, .036f), OnHead(yaw * side, pitch, .03f));
     }
 }

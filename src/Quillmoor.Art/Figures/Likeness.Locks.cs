@@ -9,13 +9,13 @@ internal partial class Likeness
     /// <summary>A lock along a curve: flat below, with a soft ridge, widest after a third of its way, and pointed.</summary>
     /// <param name="wide">Half of its greatest width.</param>
     /// <param name="through">Places in the plan. Between them the lock keeps as far from the head as they are.</param>
-    public void Tress(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.9f, through);
+    public void Tress(Mount on, float wide, float thick, uint color, params Vector3[] through) => Strand(on, wide, thick, color, 1.9f, through);
 
     /// <summary>A lock that gets thinner all the way to its tip, for hair that stands off.</summary>
-    private void Spike(float wide, float thick, uint color, params Vector3[] through) => Strand(wide, thick, color, 1.1f, through);
+    private void Spike(float wide, float thick, uint color, params Vector3[] through) => Strand(Hair, wide, thick, color, 1.1f, through);
 
     /// <param name="blunt">1 for a straight taper, more for a fuller one.</param>
-    private void Strand(float wide, float thick, uint color, float blunt, Vector3[] through)
+    private void Strand(Mount on, float wide, float thick, uint color, float blunt, Vector3[] through)
     {
         // fine ones need fewer corners
         (int rows, int around) = wide < .05f ? (10, 10) : (16, 14);
@@ -33,7 +33,7 @@ internal partial class Likeness
             spine[i] = (Along(ways, part), outward, Vector3.Cross(along, outward));
         }
 
-        Cloth(rows + 1, around, null, (row, column) =>
+        Cloth(on, rows + 1, around, null, (row, column) =>
         {
             (Vector3 at, Vector3 up, Vector3 side) = spine[row];
             float part = (float)row / rows, late = MathF.Max(0, (part - Widest) / (1 - Widest));
@@ -58,11 +58,12 @@ internal partial class Likeness
     }
 
     /// <summary>Hair that lies on the head between two heights, each given for a yaw; it is thick within its edges.</summary>
-    private void Felt(float from, float to, Func<float, float> low, Func<float, float> high, Func<float, float, float> lift, uint color, uint top)
+    private void Felt(Mount on, float from, float to, Func<float, float> low, Func<float, float> high, Func<float, float, float> lift,
+        uint color, uint top)
     {
         const int Rows = 18;
         int columns = (int)((to - from) / 8);
-        Cloth(Rows + 1, columns, null, (row, column) =>
+        Cloth(on, Rows + 1, columns, null, (row, column) =>
         {
             float yaw = from + (to - from) * column / columns, part = (float)row / Rows;
             float pitch = float.Lerp(low(yaw), high(yaw), part);

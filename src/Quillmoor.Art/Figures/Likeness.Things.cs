@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -16,7 +17,7 @@ internal partial class Likeness
             Part(0, Ground, Palette.Dark(color, .26f), Palette.Dark(color, .08f));
             Part(Ground, 1, Palette.Light(color, .3f), Palette.Light(color, .5f));
 
-            void Part(float from, float to, uint near, uint far) => Cloth(Rows + 1, Columns, null, (row, column) =>
+            void Part(float from, float to, uint near, uint far) => Cloth(Steel, Rows + 1, Columns, null, (row, column) =>
             {
                 // seen from its face, columns run to the right
                 float across = (float)column / Columns, along = row * 2f / Rows - 1;
@@ -39,12 +40,11 @@ internal partial class Likeness
         {
             (Vector3 from, Vector3 to) = (At(i), At(i + 1));
             float near = MathF.Abs(i + .5f - Steps / 2f) / Steps * 2;
-            Rod(from, to, .026f - .014f * near, .026f - .014f * near, near < .2f ? Palette.Leather : near > .86f ? grip : wood, 10);
+            Rod(Bone.Main, from, to, .026f - .014f * near, .026f - .014f * near, near < .2f ? Palette.Leather : near > .86f ? grip : wood, 10);
         }
 
-        Rod(At(0), At(Steps), .005f, .005f, Palette.Paper, 6);
-        On(Bone.Off, Glossy);
-        foreach (int end in Sides) Rod(new(0, 0, end * half * .2f), new(0, 0, end * half * .24f), .031f, .031f, grip, 12);
+        Rod(Bone.Main, At(0), At(Steps), .005f, .005f, Palette.Paper, 6);
+        foreach (int end in Sides) Rod(Bone.Main.Glossy, new(0, 0, end * half * .2f), new(0, 0, end * half * .24f), .031f, .031f, grip, 12);
 
         // the ends turn away from the archer
         Vector3 At(int i)

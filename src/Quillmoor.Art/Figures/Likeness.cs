@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -37,7 +38,7 @@ internal partial class Likeness : Person
     protected override void DrawEar(int side)
     {
         base.DrawEar(side);
-        Oval(new(side * .372f, 1.07f, .006f), new(.026f, .044f, .034f), Palette.Mix(Palette.Dark(skin, .16f), Palette.Coral, .2f));
+        Oval(Bone.Head, new(side * .372f, 1.07f, .006f), new(.026f, .044f, .034f), Palette.Mix(Palette.Dark(skin, .16f), Palette.Coral, .2f));
     }
 
     /// <summary>The nose; all else is for the painter of the portrait.</summary>
@@ -46,9 +47,8 @@ internal partial class Likeness : Person
         bool isOld = design.Build == "old";
         (uint iris, int eyeShape, int smile) = (dice.Pick(Eyes), dice.Below(4), dice.Below(5));
         Vector3 nose = dice.Below(3) switch { 0 => new(.034f, .033f, .05f), 1 => new(.041f, .03f, .036f), _ => new(.036f, .031f, .04f) };
-        On(Bone.Head, .08f);
         IsSeamless = true;
-        Oval(OnHead(0, -12.5f, .008f), nose * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
+        Oval(Bone.Head.With(.08f), OnHead(0, -12.5f, .008f), nose * (isOld ? 1.45f : 1), Palette.Mix(skin, Palette.Coral, .22f), 12, 8);
         IsSeamless = false;
         uint brow = hairdo is { IsBald: true } ? BeardColor(design.Beard) : hair;
         Features = new(skin, iris, Palette.Dark(brow, .3f))
@@ -95,16 +95,15 @@ internal partial class Likeness : Person
     protected override void Glasses(uint frame)
     {
         foreach (int side in Sides) Lens(side, frame);
-        Bent(frame, frame, new(-.045f, 1.1f, .378f + BeforeBeard, .009f), new(0, 1.122f, .384f + BeforeBeard, .01f),
+        Bent(Bone.Head.Glossy, frame, frame, new(-.045f, 1.1f, .378f + BeforeBeard, .009f), new(0, 1.122f, .384f + BeforeBeard, .01f),
             new(.045f, 1.1f, .378f + BeforeBeard, .009f));
     }
 
     protected override void Lens(int side, uint frame)
     {
         const float Wire = .008f;
-        On(Bone.Head, Glossy);
-        using (At(new(side * .14f, 1.097f, .35f + BeforeBeard), new(0, side * .38f, 0))) Loop(default, .098f, .01f, frame);
-        Bent(frame, frame, new(side * .231f, 1.105f, .314f + BeforeBeard, Wire), new(OnHead(56 * side, -1, .024f), Wire),
+        using (At(new(side * .14f, 1.097f, .35f + BeforeBeard), new(0, side * .38f, 0))) Loop(Bone.Head.Glossy, default, .098f, .01f, frame);
+        Bent(Bone.Head.Glossy, frame, frame, new(side * .231f, 1.105f, .314f + BeforeBeard, Wire), new(OnHead(56 * side, -1, .024f), Wire),
             new(OnHead(74 * side, 0, .016f), Wire),
             // creatures have no ears to hang them on
             new(OnHead(92 * side, -2, design.Species.Kind is null ? .02f : -.04f), Wire));
@@ -113,27 +112,25 @@ internal partial class Likeness : Person
     /// <summary>On the shoulder that the quiver leaves free.</summary>
     protected override void Feathers()
     {
-        On(Bone.Torso);
         for (int i = 2; i >= 0; i--)
-            Quill(new(-.15f, .77f, -.08f), new(-.25f - .055f * i, 1.13f - .09f * i, -.13f), i == 1 ? second : Palette.Light(main, .12f));
+            Quill(Bone.Torso, new(-.15f, .77f, -.08f), new(-.25f - .055f * i, 1.13f - .09f * i, -.13f), i == 1 ? second : Palette.Light(main, .12f));
     }
 
     protected override void Wings(uint color)
     {
-        On(Bone.Back);
         for (int i = 5; i >= 0; i--)
             foreach (int side in Sides)
-                Quill(new(side * .1f, .72f - .015f * i, -.16f), new(side * (.25f + .035f * i), 1.2f - .06f * i, -.26f - .01f * i),
+                Quill(Bone.Back, new(side * .1f, .72f - .015f * i, -.16f), new(side * (.25f + .035f * i), 1.2f - .06f * i, -.26f - .01f * i),
                     i % 2 == 0 ? color : Palette.Dark(color, .08f));
     }
 
     /// <summary>A feather that curls upwards.</summary>
-    private void Quill(Vector3 from, Vector3 to, uint color)
+    private void Quill(Mount on, Vector3 from, Vector3 to, uint color)
     {
         Vector3 middle = Vector3.Lerp(from, to, .55f) - new Vector3(0, .04f, 0);
-        Strand(.062f, .03f, color, 2.6f, [from, middle, to]);
+        Strand(on, .062f, .03f, color, 2.6f, [from, middle, to]);
         Vector3 end = Vector3.Lerp(middle, to, .8f), front = new(0, 0, .025f);
         uint quill = Palette.Light(color, .45f);
-        Bent(quill, quill, new(from, .008f), new(middle + front, .007f), new(end + front, .003f));
+        Bent(on, quill, quill, new(from, .008f), new(middle + front, .007f), new(end + front, .003f));
     }
 }

@@ -133,10 +133,9 @@ internal partial class Monster : FigureKit
 
     private void Skull(uint color)
     {
-        On(Bone.Head);
-        Oval(HeadMiddle, HeadSize, Palette.Dark(color, .08f), 20, 14, Palette.Light(color, .12f));
+        Oval(Bone.Head, HeadMiddle, HeadSize, Palette.Dark(color, .08f), 20, 14, Palette.Light(color, .12f));
         BearsFace();
-        Covers(HeadMiddle, HeadSize * .97f);
+        Covers(Bone.Head, HeadMiddle, HeadSize * .97f);
     }
 
     /// <summary>Two wide eyes under their brows, and cheeks. Sizes in degrees on the head.</summary>
@@ -146,18 +145,19 @@ internal partial class Monster : FigureKit
         float slant = design.Has("grumpy") ? -5 : design.Has("worried") ? 5 : 0, brow = pitch + size * 1.2f + (slant < 0 ? 1 : 5);
         foreach (int side in Sides)
         {
-            On(Bone.Eyes, Glowing);
-            if (!IsFar) Spot(yaw * side, pitch, size + 1.3f, size * 1.2f + 1.3f, Pupil, .006f, corners: 18);
-            Spot(yaw * side, pitch, size, size * 1.2f, Palette.Dark(white, .1f), .011f, corners: 18);
-            Spot((yaw - size * .18f) * side, pitch - 1, size * .62f, size * .82f, pupil, .017f, below: Palette.Mix(pupil, Palette.Violet, .3f));
-            Spot((yaw - size * .18f) * side + size * .22f, pitch + size * .3f, size * .24f, size * .3f, Palette.White, .023f, corners: 8);
+            if (!IsFar) Spot(Bone.Eyes.Glowing, yaw * side, pitch, size + 1.3f, size * 1.2f + 1.3f, Pupil, .006f, corners: 18);
+            Spot(Bone.Eyes.Glowing, yaw * side, pitch, size, size * 1.2f, Palette.Dark(white, .1f), .011f, corners: 18);
+            Spot(Bone.Eyes.Glowing, (yaw - size * .18f) * side, pitch - 1, size * .62f, size * .82f, pupil, .017f,
+                below: Palette.Mix(pupil, Palette.Violet, .3f));
+            Spot(Bone.Eyes.Glowing, (yaw - size * .18f) * side + size * .22f, pitch + size * .3f, size * .24f, size * .3f, Palette.White, .023f,
+                corners: 8);
             if (design.Has("lashes"))
-                Stroke([new((yaw + size * .6f) * side, pitch + size), new((yaw + size * 1.6f) * side, pitch + size * 1.2f)], 5, Pupil);
-            On(Bone.Head);
-            Spot((yaw + size + 6) * side, pitch - size - 6, 8, 5, Palette.Mix(skin, Palette.Coral, .55f), .005f, corners: 10);
+                Stroke(Bone.Eyes.Glowing, [new((yaw + size * .6f) * side, pitch + size), new((yaw + size * 1.6f) * side, pitch + size * 1.2f)], 5,
+                    Pupil);
+            Spot(Bone.Head, (yaw + size + 6) * side, pitch - size - 6, 8, 5, Palette.Mix(skin, Palette.Coral, .55f), .005f, corners: 10);
             if (slant == 0 && !design.Has("brows")) continue;
             Vector2[] line = [new((yaw - size) * side, brow + slant), new(yaw * side, brow + 2), new((yaw + size) * side, brow - slant)];
-            Stroke(line, 7, design.Beard.Color ?? Palette.Dark(skin, .75f), .027f);
+            Stroke(Bone.Head, line, 7, design.Beard.Color ?? Palette.Dark(skin, .75f), .027f);
         }
     }
 
@@ -165,23 +165,21 @@ internal partial class Monster : FigureKit
     private void Maw(float pitch, float wide, float high, float fangs = 0)
     {
         Pivots[(int)Bone.Mouth] = OnHead(0, pitch + high);
-        On(Bone.Mouth, Glowing);
         DrawMouth(pitch, wide, high);
         if (fangs == 0) return;
-        On(Bone.Head, Satin);
         (float apart, float length) = Bite(wide, fangs);
         foreach (int side in Sides)
         {
             Vector3 root = OnHead(wide * apart * side, pitch + MathF.Sign(fangs) * high * .6f, .012f);
-            Rod(root, root + new Vector3(0, -length, .02f), .026f, .008f, Tooth, 6);
+            Rod(Bone.Head.Satin, root, root + new Vector3(0, -length, .02f), .026f, .008f, Tooth, 6);
         }
     }
 
     protected virtual void DrawMouth(float pitch, float wide, float high)
     {
         if (design.Has("grumpy") || design.Has("worried"))
-            Spot(0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
-        else Grin(pitch + high, wide * 1.15f, high * 2.2f, Throat);
+            Spot(Bone.Mouth.Glowing, 0, pitch, wide * .85f, high, Throat, .008f, below: Palette.Mix(Throat, Tongue, .5f));
+        else Grin(Bone.Mouth.Glowing, pitch + high, wide * 1.15f, high * 2.2f, Throat);
     }
 
     /// <summary>How far from the middle fangs are, as a part of the mouth, and how long.</summary>
@@ -190,11 +188,9 @@ internal partial class Monster : FigureKit
     /// <summary>An eye that stands out of the head.</summary>
     protected virtual void Eyeball(Vector3 at, float size, float inwards = 0)
     {
-        On(Bone.Eyes, Satin);
-        Oval(at, new(size, size * 1.12f, size * .8f), Tooth, 14, 10);
-        On(Bone.Eyes, Glowing);
-        Oval(at + new Vector3(inwards, -.04f, .62f) * size, new Vector3(.56f, .68f, .28f) * size, Pupil, 12, 6);
-        Ball(at + new Vector3(inwards + .2f, .26f, .84f) * size, size * .17f, Palette.White, 7, 5);
+        Oval(Bone.Eyes.Satin, at, new(size, size * 1.12f, size * .8f), Tooth, 14, 10);
+        Oval(Bone.Eyes.Glowing, at + new Vector3(inwards, -.04f, .62f) * size, new Vector3(.56f, .68f, .28f) * size, Pupil, 12, 6);
+        Ball(Bone.Eyes.Glowing, at + new Vector3(inwards + .2f, .26f, .84f) * size, size * .17f, Palette.White, 7, 5);
     }
 
     /// <summary>Both arms, given as the left one.</summary>
@@ -204,11 +200,9 @@ internal partial class Monster : FigureKit
         foreach (int side in Sides)
         {
             (Bone upper, Bone lower) = ArmAt(side, shoulder, elbow, hand);
-            On(upper);
-            Rod(Mirrored(shoulder, side), Mirrored(elbow, side), thick, thick * .9f, color);
-            On(lower);
-            Rod(Mirrored(elbow, side), Mirrored(hand, side), thick * .9f, thick * .85f, color);
-            if (paw is { } pawColor) Ball(Mirrored(hand, side), MathF.Max(.06f, thick * 1.15f), pawColor, 9, 6);
+            Rod(upper, Mirrored(shoulder, side), Mirrored(elbow, side), thick, thick * .9f, color);
+            Rod(lower, Mirrored(elbow, side), Mirrored(hand, side), thick * .9f, thick * .85f, color);
+            if (paw is { } pawColor) Ball(lower, Mirrored(hand, side), MathF.Max(.06f, thick * 1.15f), pawColor, 9, 6);
         }
     }
 
@@ -235,37 +229,34 @@ internal partial class Monster : FigureKit
         {
             Vector3 hip = new(apart * side, hips, 0), knee = hip with { Y = hips * .55f }, ankle = hip with { Y = foot.Y + thick / 2 };
             (Bone thigh, Bone shin) = LegAt(side, Mirrored(hip, side), Mirrored(knee, side));
-            On(thigh);
-            Rod(hip, knee, thick, thick * .9f, color);
-            On(shin);
-            if (knee.Y - ankle.Y > thick / 2) Rod(knee, ankle, thick * .9f, thick * .85f, color);
-            Oval(new(hip.X, foot.Y, foot.Z * .4f), foot, footColor, 10, 6);
+            Rod(thigh, hip, knee, thick, thick * .9f, color);
+            if (knee.Y - ankle.Y > thick / 2) Rod(shin, knee, ankle, thick * .9f, thick * .85f, color);
+            Oval(shin, new(hip.X, foot.Y, foot.Z * .4f), foot, footColor, 10, 6);
         }
     }
 
     /// <summary>Rods through points, thinning on the way: tails, horns, tentacles.</summary>
-    protected virtual void Tube(ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
+    protected virtual void Tube(Mount on, ReadOnlySpan<Vector3> through, float thick, float endThick, uint color, uint? end = null)
     {
         for (int i = 1; i < through.Length; i++)
         {
             (float from, float to) = ((i - 1f) / (through.Length - 1), (float)i / (through.Length - 1));
-            Rod(through[i - 1], through[i], float.Lerp(thick, endThick, from), float.Lerp(thick, endThick, to),
-                Palette.Mix(color, end ?? color, from), 8,
-                Palette.Mix(color, end ?? color, to));
+            Rod(on, through[i - 1], through[i], float.Lerp(thick, endThick, from), float.Lerp(thick, endThick, to),
+                Palette.Mix(color, end ?? color, from), 8, Palette.Mix(color, end ?? color, to));
         }
     }
 
     /// <summary>A wing of skin between fingers, given as the left one; it is scalloped from each finger's tip to the next.</summary>
-    private void Wing(int side, Vector3 shoulder, Vector3 wrist, ReadOnlySpan<Vector3> tips, uint skin)
+    private void Wing(Mount on, int side, Vector3 shoulder, Vector3 wrist, ReadOnlySpan<Vector3> tips, uint skin)
     {
         shoulder = Mirrored(shoulder, side);
         wrist = Mirrored(wrist, side);
         List<Vector3> rim = [];
-        Rod(shoulder, wrist, .05f, .04f, hide);
+        Rod(on, shoulder, wrist, .05f, .04f, hide);
         for (int i = 0; i < tips.Length; i++)
         {
             Vector3 tip = Mirrored(tips[i], side), next = i + 1 < tips.Length ? Mirrored(tips[i + 1], side) : shoulder - new Vector3(0, .14f, 0);
-            if (i == 0 || !IsFar) Rod(wrist, tip, i == 0 ? .04f : .022f, .016f, hide, 6);
+            if (i == 0 || !IsFar) Rod(on, wrist, tip, i == 0 ? .04f : .022f, .016f, hide, 6);
             rim.AddRange([tip, Vector3.Lerp((tip + next) / 2, wrist, .2f)]);
         }
 
@@ -274,8 +265,8 @@ internal partial class Monster : FigureKit
         foreach (int face in Sides)
         {
             Vector3 normal = Vector3.Normalize(new(0, .35f, face));
-            int hub = Corner(wrist, normal, Palette.Dark(skin, .22f));
-            foreach (Vector3 point in rim) Corner(point, normal, skin);
+            int hub = Corner(on, wrist, normal, Palette.Dark(skin, .22f));
+            foreach (Vector3 point in rim) Corner(on, point, normal, skin);
             for (int i = 1; i < rim.Count; i++) Triangle(hub, hub + (face == side ? i + 1 : i), hub + (face == side ? i : i + 1));
         }
     }
@@ -283,13 +274,13 @@ internal partial class Monster : FigureKit
     protected virtual int DappleCorners => 12;
 
     /// <summary>Spots all over a ball other than the head; points are (yaw, pitch).</summary>
-    private void Dapple(Vector3 middle, Vector3 size, float wide, uint color, params ReadOnlySpan<(float Yaw, float Pitch)> places)
+    private void Dapple(Mount on, Vector3 middle, Vector3 size, float wide, uint color, params ReadOnlySpan<(float Yaw, float Pitch)> places)
     {
         (Vector3 headMiddle, Vector3 headSize) = (HeadMiddle, HeadSize);
         HeadMiddle = middle;
         HeadSize = size;
         foreach ((float yaw, float pitch) in places)
-            Spot(yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: DappleCorners);
+            Spot(on, yaw, pitch, wide / MathF.Cos(float.DegreesToRadians(pitch)), wide, color, corners: DappleCorners);
         HeadMiddle = headMiddle;
         HeadSize = headSize;
     }

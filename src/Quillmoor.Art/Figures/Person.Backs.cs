@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -40,8 +41,7 @@ internal partial class Person
     {
         if (design.Form < 1 || design.IsPlain) return;
         uint gem = Palette.Rarity[Math.Min(5, design.Grade)];
-        On(Bone.Torso, Glossy);
-        Oval(new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
+        Oval(Bone.Torso.Glossy, new(0, .7f, .16f), new(.056f, .062f, .032f), gem, 9, 6);
         (float inner, float low, float outer) = garment?.Skirt?.Gilding ?? (.185f, .32f, .22f);
         Hem(inner, low, outer, trim);
         switch (design.Calling)
@@ -66,17 +66,14 @@ internal partial class Person
         CapeCut cut = Cuts.GetValueOrDefault(design.Calling, Plain);
         float low = (IsSkirted ? .36f : .28f) + (design.Form > 1 ? 0 : .07f), hemline = design.Form > 1 ? .8f : .86f;
         int columns = IsFar ? 6 : 12;
-        On(Bone.Back);
         Hang([0, .3f, hemline], across => Palette.Dark(cloth, .1f - .12f * MathF.Cos(across * MathF.PI * 3)));
         Hang([hemline, 1], _ => trim);
         Padding = .09f;
-        On(Bone.Back, Satin);
-        if (cut.Emblem is { } emblem) Emblem(emblem, cut.Height);
-        On(Bone.Torso, Glossy);
+        if (cut.Emblem is { } emblem) Emblem(Bone.Back.Satin, emblem, cut.Height);
         if (ShowsClasps)
-            foreach (int side in Sides) Ball(new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
+            foreach (int side in Sides) Ball(Bone.Torso.Glossy, new(side * .125f, .755f, .085f), .036f, trim, 8, 5);
 
-        void Hang(float[] rows, Func<float, uint> color) => Cloth(rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
+        void Hang(float[] rows, Func<float, uint> color) => Cloth(Bone.Back, rows.Length, columns, Palette.Dark(cloth, .34f), (row, column) =>
         {
             (float across, float down) = (column * 2f / columns - 1, rows[row]);
             float place = (across + 1) / 2 * (cut.Hem.Length - 1), fold = .016f * MathF.Cos(across * MathF.PI * 3) * down;
@@ -88,10 +85,10 @@ internal partial class Person
     }
 
     /// <summary>On the middle of the back.</summary>
-    private void Emblem((float Z, float Y)[] outline, float height, float behind = .25f, float lean = .22f)
+    private void Emblem(Mount on, (float Z, float Y)[] outline, float height, float behind = .25f, float lean = .22f)
     {
         using Scope scope = At(new(0, height, -behind), new(lean, MathF.PI / 2, 0));
-        Plate(outline, trim, .02f);
+        Plate(on, outline, trim, .02f);
     }
 
     /// <summary>The last form shows its calling on both sides of the head.</summary>
@@ -114,55 +111,49 @@ internal partial class Person
 
     protected virtual void Ruff()
     {
-        On(Bone.Torso);
-        Turned([new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
+        Turned(Bone.Torso, [new(.14f, .73f), new(.255f, .75f), new(.245f, .84f), new(.13f, .87f)], Palette.Dark(Linen, .1f), 14, Linen);
     }
 
     /// <summary>One on each shoulder.</summary>
     protected virtual void Horns()
     {
-        On(Bone.Torso, Glossy);
         foreach (int side in Sides)
-            Rod(new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));
+            Rod(Bone.Torso.Glossy, new(side * .27f, .76f, -.03f), new(side * .42f, .93f, -.08f), .095f, .026f, trim, 9, Palette.Light(trim, .2f));
     }
 
     /// <summary>On the shoulder that the quiver leaves free.</summary>
     protected virtual void Feathers()
     {
-        On(Bone.Torso);
         for (int i = 0; i < 3; i++)
-            Rod(new(-.24f, .76f, -.06f), new(-.44f - .05f * i, 1f - .13f * i, -.14f), .04f, .06f, i == 1 ? second : Palette.Light(main, .12f), 7,
-                Palette.Light(i == 1 ? second : main, .35f));
+            Rod(Bone.Torso, new(-.24f, .76f, -.06f), new(-.44f - .05f * i, 1f - .13f * i, -.14f), .04f, .06f,
+                i == 1 ? second : Palette.Light(main, .12f), 7, Palette.Light(i == 1 ? second : main, .35f));
     }
 
     /// <summary>They float beside the shoulders.</summary>
     private void Crystals(uint gem)
     {
-        On(Bone.Back, Glowing);
         foreach (int side in Sides)
         {
             Vector3 middle = new(side * .45f, .8f, -.16f), half = new(0, .14f, 0);
-            Rod(middle - half, middle, .012f, .075f, gem, 5, Palette.Light(gem, .35f), false);
-            Rod(middle, middle + half, .075f, .012f, Palette.Light(gem, .35f), 5, Palette.White, false);
+            Rod(Bone.Back.Glowing, middle - half, middle, .012f, .075f, gem, 5, Palette.Light(gem, .35f), false);
+            Rod(Bone.Back.Glowing, middle, middle + half, .075f, .012f, Palette.Light(gem, .35f), 5, Palette.White, false);
         }
     }
 
     /// <summary>A short gilded cape over both shoulders.</summary>
     protected virtual void Mantle(uint cloth)
     {
-        On(Bone.Torso);
-        Turned([new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16, Palette.Light(cloth, .1f));
-        On(Bone.Torso, Satin);
-        Turned([new(.25f, .55f), new(.3f, .555f), new(.297f, .585f), new(.25f, .59f)], trim, 16);
-        Emblem(Sun, .655f, .285f, .28f);
+        Turned(Bone.Torso, [new(.2f, .555f), new(.29f, .57f), new(.255f, .69f), new(.13f, .79f)], Palette.Dark(cloth, .08f), 16,
+            Palette.Light(cloth, .1f));
+        Turned(Bone.Torso.Satin, [new(.25f, .55f), new(.3f, .555f), new(.297f, .585f), new(.25f, .59f)], trim, 16);
+        Emblem(Bone.Torso.Satin, Sun, .655f, .285f, .28f);
     }
 
     protected virtual void Wings(uint color)
     {
-        On(Bone.Back);
         foreach (int side in Sides)
             for (int i = 0; i < 3; i++)
-                Rod(new(side * .09f, .68f, -.14f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
+                Rod(Bone.Back, new(side * .09f, .68f, -.14f), new(side * (.56f - i * .06f), 1f - i * .19f, -.3f), .05f, .075f - i * .007f,
                     i % 2 == 0 ? color : Palette.Dark(color, .1f), 7);
     }
 }

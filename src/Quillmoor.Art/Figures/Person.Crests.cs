@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -25,7 +26,6 @@ internal partial class Person
     private void DrawCrest()
     {
         bareTriangles = Triangles;
-        On(Bone.Head);
         Make(crest, design.Crest);
     }
 
@@ -33,7 +33,7 @@ internal partial class Person
     private (Vector3 At, Vector3 Slope) Seat(float yaw, float pitch)
     {
         Vector3 way = Vector3.Normalize(OnHead(yaw, pitch) - HeadMiddle);
-        (Vector3 at, Vector3 slope) = Outside(HeadMiddle, way, (int)Bone.Head, bareTriangles) ?? (OnHead(yaw, pitch), way);
+        (Vector3 at, Vector3 slope) = Outside(HeadMiddle, way, Bone.Head, bareTriangles) ?? (OnHead(yaw, pitch), way);
         return (at, Vector3.Normalize(slope + way));
     }
 
@@ -74,32 +74,32 @@ internal partial class Person
 
     protected void Bloom(float size, uint petals, uint heart, int count = 6)
     {
-        if (IsFar) Oval(new(0, 0, .02f), new(size, size, size * .3f), petals, 8, 4);
+        if (IsFar) Oval(Bone.Head, new(0, 0, .02f), new(size, size, size * .3f), petals, 8, 4);
         else
             for (int i = 0; i < count; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * MathF.Tau / count);
-                Oval(new(sin * size * .6f, cos * size * .6f, .02f), new(size * .42f, size * .42f, size * .24f), petals, 8, 5,
+                Oval(Bone.Head, new(sin * size * .6f, cos * size * .6f, .02f), new(size * .42f, size * .42f, size * .24f), petals, 8, 5,
                     top: Palette.Light(petals, .2f));
             }
 
-        Oval(new(0, 0, .03f), new(size * .36f, size * .36f, size * .36f), heart, 8, 5);
+        Oval(Bone.Head, new(0, 0, .03f), new(size * .36f, size * .36f, size * .36f), heart, 8, 5);
     }
 
     /// <summary>A round thing that faces the viewer.</summary>
-    private void Disc(Vector3 middle, float size, uint color, float thick = .02f)
+    private void Disc(Mount on, Vector3 middle, float size, uint color, float thick = .02f)
     {
         using Scope scope = At(middle, new(MathF.PI / 2, 0, 0));
-        Turned([new(0, -thick), new(size, -thick), new(size, thick * .5f), new(size * .84f, thick), new(0, thick)], color, 16);
+        Turned(on, [new(0, -thick), new(size, -thick), new(size, thick * .5f), new(size * .84f, thick), new(0, thick)], color, 16);
     }
 
-    private void Cone(Vector3 at, float radius, float height, uint color, uint? top = null) =>
-        Rod(at, at + new Vector3(0, height, 0), radius, .006f, color, 9, top, false);
+    private void Cone(Mount on, Vector3 at, float radius, float height, uint color, uint? top = null) =>
+        Rod(on, at, at + new Vector3(0, height, 0), radius, .006f, color, 9, top, false);
 
     /// <summary>Two dark dots with a gap between them.</summary>
     private void Peepers(Vector3 middle, float apart, float size = .02f)
     {
         if (IsFar) return;
-        foreach (int side in Sides) Ball(middle + new Vector3(side * apart, 0, 0), size, Pupil, 6, 4);
+        foreach (int side in Sides) Ball(Bone.Head, middle + new Vector3(side * apart, 0, 0), size, Pupil, 6, 4);
     }
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -11,25 +12,23 @@ internal partial class Person
 
     private void DrawHead()
     {
-        On(Bone.Head);
-        Ball(HeadMiddle, HeadSize, skin, 18, 12);
+        Ball(Bone.Head, HeadMiddle, HeadSize, skin, 18, 12);
         BearsFace();
-        Covers(HeadMiddle, HeadSize * .97f);
+        Covers(Bone.Head, HeadMiddle, HeadSize * .97f);
         foreach (int side in Sides)
         {
-            if (design.Has("elf")) Rod(new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);
-            else if (design.Has("bigears")) Oval(new(side * .385f, 1.1f, -.03f), new(.06f, .11f, .06f), skin, 8, 6);
+            if (design.Has("elf")) Rod(Bone.Head, new(side * .33f, 1.1f, -.02f), new(side * .54f, 1.21f, -.11f), .08f, .014f, skin, 7);
+            else if (design.Has("bigears")) Oval(Bone.Head, new(side * .385f, 1.1f, -.03f), new(.06f, .11f, .06f), skin, 8, 6);
             else DrawEar(side);
         }
 
         DrawFace(new(Palette.Hash(design.Name) + 77));
-        On(Bone.Head, .18f);
         DrawHair();
     }
 
     protected virtual void DrawEar(int side)
     {
-        if (!IsFar) Oval(new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
+        if (!IsFar) Oval(Bone.Head, new(side * .355f, 1.07f, -.02f), new(.045f, .068f, .05f), skin, 7, 5);
     }
 
     protected virtual void DrawHair() => Make(hairdo, design.Hair);
@@ -50,32 +49,30 @@ internal partial class Person
         uint brow = Palette.Dark(hair, .3f);
         foreach (int side in Sides)
         {
-            On(Bone.Eyes, Glowing);
             // dark eyes need their whites on dark skin
-            if (isDark) Spot(23.2f * side, -5.4f, wide + 2.6f, high + 1.2f, 0xE8DCCC, .005f);
-            Spot(22 * side, -5, wide, high, iris, .011f, below: Palette.Mix(iris, 0x7FA8D8, .3f));
+            if (isDark) Spot(Bone.Eyes.Glowing, 23.2f * side, -5.4f, wide + 2.6f, high + 1.2f, 0xE8DCCC, .005f);
+            Spot(Bone.Eyes.Glowing, 22 * side, -5, wide, high, iris, .011f, below: Palette.Mix(iris, 0x7FA8D8, .3f));
             if (hasLashes)
-                Stroke([new((22 - 8) * side, 6), new(22 * side, 9.5f), new(31 * side, 5.5f), new(35 * side, 8.5f)], 3.2f, Pupil, .014f);
-            Spot(22 * side + 3, -.2f, 3.1f, IsFar ? 5 : 4, Palette.White, .018f, corners: 9);
-            Spot(22 * side - 3.2f, -10.5f, 1.7f, 2, Palette.White, .017f, corners: 7);
-            On(Bone.Head);
-            Spot(41 * side, -19, 8.6f, 5.4f, Palette.Mix(skin, Palette.Coral, isOld ? .36f : .5f), .004f, corners: 12);
+                Stroke(Bone.Eyes.Glowing, [new((22 - 8) * side, 6), new(22 * side, 9.5f), new(31 * side, 5.5f), new(35 * side, 8.5f)], 3.2f,
+                    Pupil, .014f);
+            Spot(Bone.Eyes.Glowing, 22 * side + 3, -.2f, 3.1f, IsFar ? 5 : 4, Palette.White, .018f, corners: 9);
+            Spot(Bone.Eyes.Glowing, 22 * side - 3.2f, -10.5f, 1.7f, 2, Palette.White, .017f, corners: 7);
+            Spot(Bone.Head, 41 * side, -19, 8.6f, 5.4f, Palette.Mix(skin, Palette.Coral, isOld ? .36f : .5f), .004f, corners: 12);
             float angry = design.Has("grumpy") ? -3.4f : design.Has("worried") ? 3.2f : 0;
-            Stroke([new(14 * side, 12.5f + angry), new(22 * side, 15.5f), new(30.5f * side, 13 - angry)], isOld || design.Has("brows") ? 6.4f : 3.4f,
-                brow, BrowLift);
-            if (isOld && !IsFar) Stroke([new(36 * side, -1), new(41 * side, 1.5f)], 1.2f, Palette.Dark(skin, .25f));
+            Stroke(Bone.Head, [new(14 * side, 12.5f + angry), new(22 * side, 15.5f), new(30.5f * side, 13 - angry)],
+                isOld || design.Has("brows") ? 6.4f : 3.4f, brow, BrowLift);
+            if (isOld && !IsFar) Stroke(Bone.Head, [new(36 * side, -1), new(41 * side, 1.5f)], 1.2f, Palette.Dark(skin, .25f));
         }
 
-        On(Bone.Mouth, Glowing);
         uint lips = isDark ? 0x5A1830u : 0x9A3448;
-        if (design.Has("grumpy")) Stroke([new(-6, -28), new(0, -25.4f), new(6, -28)], 2.6f, lips);
-        else if (smile == 4 || isYoung || isDark && smile != 3) Grin(-22, 8, 8, lips, showsTeeth: isDark);
-        else if (smile == 3) Stroke([new(-5, -24.6f), new(1, -26.4f), new(7, -23)], 2.6f, lips);
-        else Stroke([new(-7.6f, -23.4f), new(-3.6f, -26), new(0, -26.8f), new(3.6f, -26), new(7.6f, -23.4f)], 2.5f, lips);
-        On(Bone.Head);
-        Oval(OnHead(0, -12.5f, .004f), new Vector3(.027f, .023f, .024f) * (isOld ? 1.5f : 1), Palette.Mix(skin, Palette.Coral, .24f), 8, 5);
+        if (design.Has("grumpy")) Stroke(Bone.Mouth.Glowing, [new(-6, -28), new(0, -25.4f), new(6, -28)], 2.6f, lips);
+        else if (smile == 4 || isYoung || isDark && smile != 3) Grin(Bone.Mouth.Glowing, -22, 8, 8, lips, showsTeeth: isDark);
+        else if (smile == 3) Stroke(Bone.Mouth.Glowing, [new(-5, -24.6f), new(1, -26.4f), new(7, -23)], 2.6f, lips);
+        else Stroke(Bone.Mouth.Glowing, [new(-7.6f, -23.4f), new(-3.6f, -26), new(0, -26.8f), new(3.6f, -26), new(7.6f, -23.4f)], 2.5f, lips);
+        Oval(Bone.Head, OnHead(0, -12.5f, .004f), new Vector3(.027f, .023f, .024f) * (isOld ? 1.5f : 1), Palette.Mix(skin, Palette.Coral, .24f), 8,
+            5);
         if (!design.Has("freckles") || IsFar) return;
         for (int i = 0; i < 8; i++)
-            Spot((i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f, corners: 5);
+            Spot(Bone.Head, (i % 4 * 4.5f + 27) * (i < 4 ? -1 : 1), -14 - i % 2 * 4, 1.1f, 1.1f, Palette.Dark(skin, .32f), .007f, corners: 5);
     }
 }

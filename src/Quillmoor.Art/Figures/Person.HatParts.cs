@@ -1,5 +1,6 @@
 using System.Numerics;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -9,8 +10,8 @@ internal partial class Person
     protected const float HaloGap = .1f;
 
     /// <summary>A hat turned in one piece; heights count from the head's middle.</summary>
-    private void Crown(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
-        Ribbon(profile, lean, Palette.Dark(color, top is null ? .16f : 0), top ?? color);
+    private void Crown(Mount on, ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null) =>
+        Ribbon(on, profile, lean, Palette.Dark(color, top is null ? .16f : 0), top ?? color);
 
     /// <summary>Like <see cref="FigureKit.OnHead"/>, but on the hair, if there is any, for hats that leave it free.</summary>
     private Vector3 OnHair(float yaw, float pitch, float lift = 0)
@@ -25,7 +26,7 @@ internal partial class Person
         // not along the seam behind
         Vector3 aside = new(1e-4f, 0, 0), middle = Vector3.Transform(HeadMiddle, Place);
         Vector3 there = Vector3.Normalize(Vector3.TransformNormal(way + aside, Place));
-        return Outside(middle, there, (int)Bone.Head, bareTriangles) is { } hair ? (hair.At - middle).Length() : null;
+        return Outside(middle, there, Bone.Head, bareTriangles) is { } hair ? (hair.At - middle).Length() : null;
     }
 
     /// <summary>The place, or one nearer to the head if a thing of that radius would hang in the air there.</summary>
@@ -37,31 +38,29 @@ internal partial class Person
     }
 
     /// <summary>Around a crown. It has as many corners from afar, or one would show through the other.</summary>
-    protected virtual void Ribbon(ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null)
+    protected virtual void Ribbon(Mount on, ReadOnlySpan<Vector2> profile, float lean, uint color, uint? top = null)
     {
         const int CornersFromAfar = 10;
         int usual = FewestSegments;
         if (IsFar) FewestSegments = CornersFromAfar;
-        Ring(profile, lean, color, IsFar ? CornersFromAfar : 18, top);
+        Ring(on, profile, lean, color, IsFar ? CornersFromAfar : 18, top);
         FewestSegments = usual;
     }
 
     private void Pointed(float brim, uint color, uint band, float bend = .32f)
     {
-        Crown([new(.31f, .17f), new(brim, .12f), new(brim + .01f, .15f), new(.34f, .23f), new(.28f, .34f), new(.19f, .52f)], 10, color);
-        On(Bone.Head, Satin);
-        Ribbon([new(.32f, .22f), new(.36f, .23f), new(.325f, .3f), new(.3f, .3f)], 10, band);
-        On(Bone.Tip);
+        Crown(Bone.Head, [new(.31f, .17f), new(brim, .12f), new(brim + .01f, .15f), new(.34f, .23f), new(.28f, .34f), new(.19f, .52f)], 10, color);
+        Ribbon(Bone.Head.Satin, [new(.32f, .22f), new(.36f, .23f), new(.325f, .3f), new(.3f, .3f)], 10, band);
         Vector3 top = new(bend * .12f, 1.8f, -.2f), end = new(bend * .6f, 1.9f - bend * .1f, -.34f - bend * .1f);
-        Rod(new(0, 1.6f, -.09f), top, .2f, .1f, color, 10);
-        Rod(top, end, .1f, .03f, Palette.Light(color, .14f), 9);
-        On(Bone.Tip, Glowing);
-        Ball(end, .052f, Starlight, 8, 6);
+        Rod(Bone.Tip, new(0, 1.6f, -.09f), top, .2f, .1f, color, 10);
+        Rod(Bone.Tip, top, end, .1f, .03f, Palette.Light(color, .14f), 9);
+        Ball(Bone.Tip.Glowing, end, .052f, Starlight, 8, 6);
     }
 
     private void Tricorn(int corners = 12)
     {
-        Crown([new(.34f, .12f), new(.352f, .2f), new(.3f, .36f), new(.17f, .44f), new(0, .46f)], 8, hatColor, Palette.Light(hatColor, .1f));
+        Crown(Bone.Head, [new(.34f, .12f), new(.352f, .2f), new(.3f, .36f), new(.17f, .44f), new(0, .46f)], 8, hatColor,
+            Palette.Light(hatColor, .1f));
         UpturnedBrim(.33f, .9f, hatColor, corners);
         UpturnedBrim(.9f, 1, hatOther, corners);
     }
@@ -70,7 +69,7 @@ internal partial class Person
     private void UpturnedBrim(float from, float to, uint color, int corners)
     {
         using Scope scope = At(HeadMiddle, new(-.14f, 0, 0));
-        Cloth(2, corners, Palette.Dark(color, .16f), (row, column) =>
+        Cloth(Bone.Head, 2, corners, Palette.Dark(color, .16f), (row, column) =>
         {
             (float sin, float cos) = MathF.SinCos(column * MathF.Tau / corners);
             float corner = .5f + .5f * MathF.Cos(column * 3 * MathF.Tau / corners), part = row == 0 ? to : from;
@@ -82,27 +81,24 @@ internal partial class Person
     protected virtual void Hood(uint color, uint edge)
     {
         const float lean = 48;
-        Shell(1.17f, lean, .35f, Palette.Dark(color, .12f), color);
-        On(Bone.Head, Satin);
-        Ring([new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
-        On(Bone.Torso);
-        Turned([new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
-        On(Bone.Head);
+        Shell(Bone.Head, 1.17f, lean, .35f, Palette.Dark(color, .12f), color);
+        Ring(Bone.Head.Satin, [new(.36f, -.17f), new(.392f, -.17f), new(.4f, -.13f), new(.365f, -.12f)], lean, edge);
+        Turned(Bone.Torso, [new(.16f, .74f), new(.235f, .76f), new(.225f, .84f), new(.15f, .87f)], color, 14);
     }
 
     /// <summary>A line down the back of a hat, so much above the head; points are as in <see cref="FigureKit.Stroke"/>.</summary>
-    private void Seams(uint color, float lift, ReadOnlySpan<Vector2> through) => Stroke(through, 5, color, lift);
+    private void Seams(Mount on, uint color, float lift, ReadOnlySpan<Vector2> through) => Stroke(on, through, 5, color, lift);
 
     private void Visor(float height, uint color)
     {
         using Scope scope = At(new(0, 1.12f + height, .2f), new(.2f, 0, 0));
-        Oval(new(0, 0, .12f), new(.27f, .028f, .2f), color, 12, 5);
+        Oval(Bone.Head, new(0, 0, .12f), new(.27f, .028f, .2f), color, 12, 5);
     }
 
-    protected virtual void Feather(Vector3 from, Vector3 to, uint color)
+    protected virtual void Feather(Mount on, Vector3 from, Vector3 to, uint color)
     {
-        Rod(from, Vector3.Lerp(from, to, .6f), .03f, .062f, color, 7, Palette.Light(color, .2f));
-        Rod(Vector3.Lerp(from, to, .6f), to, .062f, .012f, Palette.Light(color, .2f), 7, Palette.Light(color, .45f));
+        Rod(on, from, Vector3.Lerp(from, to, .6f), .03f, .062f, color, 7, Palette.Light(color, .2f));
+        Rod(on, Vector3.Lerp(from, to, .6f), to, .062f, .012f, Palette.Light(color, .2f), 7, Palette.Light(color, .45f));
     }
 
     private void Wreath(uint color, float wide, uint? leaves = null)
@@ -120,28 +116,27 @@ internal partial class Person
             Vector3 size = new Vector3(.072f, .062f, .072f) * (1 + .4f * behind);
             at = Touching(at, size.X);
             if (isMain) Blossom(at, turn, size, color);
-            else Oval(at, size, leaves ?? Palette.Light(color, .3f), 8, 5);
+            else Oval(Bone.Head, at, size, leaves ?? Palette.Light(color, .3f), 8, 5);
         }
     }
 
     /// <summary>One of a wreath.</summary>
     protected virtual void Blossom(Vector3 at, float turn, Vector3 size, uint color)
     {
-        Oval(at, size, color, 8, 5);
+        Oval(Bone.Head, at, size, color, 8, 5);
         (float sin, float cos) = MathF.SinCos(turn);
-        if (!IsFar) Ball(at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
+        if (!IsFar) Ball(Bone.Head, at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
     }
 
     private void Goggles(bool hasGlasses = true)
     {
-        Ring([new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
+        Ring(Bone.Head, [new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
         if (!hasGlasses) return;
         foreach (int side in Sides)
         {
-            On(Bone.Head, Glossy);
             using Scope scope = At(new(side * .13f, 1.33f, .33f), new(1.2f, side * .2f, 0));
-            Turned([new(.07f, -.03f), new(.105f, -.02f), new(.105f, .04f), new(.08f, .05f)], hatOther, 14);
-            Turned([new(.085f, .03f), new(.05f, .055f), new(0, .062f)], hatColor, 12);
+            Turned(Bone.Head.Glossy, [new(.07f, -.03f), new(.105f, -.02f), new(.105f, .04f), new(.08f, .05f)], hatOther, 14);
+            Turned(Bone.Head.Glossy, [new(.085f, .03f), new(.05f, .055f), new(0, .062f)], hatColor, 12);
         }
     }
 
@@ -151,29 +146,26 @@ internal partial class Person
         {
             (float sin, float cos) = MathF.SinCos(i * 1.05f + .3f);
             using Scope scope = At(new(sin * .43f, 1.46f, cos * .43f), new(0, i * 1.05f + .3f, 0));
-            Oval(default, new(.07f, .06f, .035f), color, 8, 5);
+            Oval(Bone.Head, default, new(.07f, .06f, .035f), color, 8, 5);
         }
 
-        Oval(new(0, 1.59f, 0), new(.09f, .03f, .09f), color, 9, 5);
+        Oval(Bone.Head, new(0, 1.59f, 0), new(.09f, .03f, .09f), color, 9, 5);
     }
 
     private void Nightcap(uint color)
     {
-        Shell(1.12f, 24, .52f, Palette.Dark(color, .1f), color);
-        Ring([new(.37f, 0), new(.42f, .02f), new(.41f, .09f), new(.37f, .1f)], 24, Palette.White);
-        On(Bone.Tip);
-        Rod(new(0, 1.42f, -.16f), new(.16f, 1.56f, -.3f), .2f, .09f, color, 9);
-        Rod(new(.16f, 1.56f, -.3f), new(.36f, 1.44f, -.36f), .09f, .03f, Palette.Light(color, .15f), 8);
-        Ball(new(.4f, 1.4f, -.36f), .075f, Palette.White, 9, 6);
+        Shell(Bone.Head, 1.12f, 24, .52f, Palette.Dark(color, .1f), color);
+        Ring(Bone.Head, [new(.37f, 0), new(.42f, .02f), new(.41f, .09f), new(.37f, .1f)], 24, Palette.White);
+        Rod(Bone.Tip, new(0, 1.42f, -.16f), new(.16f, 1.56f, -.3f), .2f, .09f, color, 9);
+        Rod(Bone.Tip, new(.16f, 1.56f, -.3f), new(.36f, 1.44f, -.36f), .09f, .03f, Palette.Light(color, .15f), 8);
+        Ball(Bone.Tip, new(.4f, 1.4f, -.36f), .075f, Palette.White, 9, 6);
     }
 
     private void Halo(float size)
     {
         (Vector3 at, float tilt) = OverAll(size);
-        On(Bone.Tip, Glowing);
         using Scope scope = At(at, new(tilt, 0, 0));
-        Hoop(size - .03f, size + .03f, Starlight);
-        On(Bone.Head);
+        Hoop(Bone.Tip.Glowing, size - .03f, size + .03f, Starlight);
     }
 
     /// <summary>Where a halo floats over hair and hat, however tall they are. Level, as fights show it from behind.</summary>
@@ -188,24 +180,24 @@ internal partial class Person
     }
 
     /// <summary>Rounder from afar than other parts, as it stands free.</summary>
-    private void Hoop(float inner, float outer, uint color)
+    private void Hoop(Mount on, float inner, float outer, uint color)
     {
         float usual = Roundness;
         Roundness *= 1.6f;
-        Turned([new(inner, 0), new(outer, -.018f), new(outer, .018f), new(inner, 0)], color, 20);
+        Turned(on, [new(inner, 0), new(outer, -.018f), new(outer, .018f), new(inner, 0)], color, 20);
         Roundness = usual;
     }
 
     /// <summary>A steel cap with a rim and a crest.</summary>
     private void Dome(uint steel)
     {
-        On(Bone.Head, Glossy);
-        Shell(1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
+        Shell(Bone.Head.Glossy, 1.13f, 28, .41f, Palette.Dark(steel, .12f), Palette.Light(steel, .3f), 18, 8);
         DrawLining();
-        Ring([new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
-        if (!IsFar) Rod(new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
-        for (int i = -1; i <= 1; i++) Seams(Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
-        foreach (int side in Sides) Oval(new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
+        Ring(Bone.Head.Glossy, [new(.375f, -.11f), new(.408f, -.11f), new(.408f, -.05f), new(.375f, -.04f)], 28, trim);
+        if (!IsFar) Rod(Bone.Head.Glossy, new(0, 1.46f, .2f), new(0, 1.46f, -.24f), .035f, .035f, trim, 7);
+        for (int i = -1; i <= 1; i++)
+            Seams(Bone.Head.Glossy, Palette.Dark(steel, .22f), .062f, [new(180 + i * 34, 58), new(180 + i * 44, 24), new(180 + i * 46, -12)]);
+        foreach (int side in Sides) Oval(Bone.Head.Glossy, new(side * .385f, 1.12f, .02f), new(.045f, .085f, .085f), trim, 9, 6);
     }
 
     /// <summary>What only those see who look up at it.</summary>
@@ -213,53 +205,49 @@ internal partial class Person
 
     private void Tiara(float lift)
     {
-        On(Bone.Head, Glossy);
         for (int i = -2; i <= 2; i++)
-            Rod(OnHead(i * 16, 44, .06f + lift), OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, hatColor, 7);
-        Oval(OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), hatOther, 8, 6);
+            Rod(Bone.Head.Glossy, OnHead(i * 16, 44, .06f + lift), OnHead(i * 16, 52, .22f + lift - MathF.Abs(i) * .04f), .042f, .012f, hatColor, 7);
+        Oval(Bone.Head.Glossy, OnHead(0, 42, .105f + lift), new(.048f, .058f, .03f), hatOther, 8, 6);
     }
 
     private void Icicles(uint tip)
     {
-        On(Bone.Head, Glossy);
         for (int i = 0; i < 9; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 9);
             float high = i % 2 == 0 ? .34f : .2f;
-            Rod(new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
+            Rod(Bone.Head.Glossy, new(sin * .3f, 1.32f, cos * .29f - .03f), new(sin * .42f, 1.38f + high, cos * .4f - .05f), .07f, .008f,
                 i % 2 == 0 ? hatColor : Palette.Light(hatColor, .4f), 5, tip, false);
         }
     }
 
     protected virtual void Plume(uint color)
     {
-        On(Bone.Tip);
-        Rod(new(0, 1.5f, .02f), new(0, 1.69f, -.14f), .05f, .105f, color, 9);
-        Rod(new(0, 1.69f, -.14f), new(0, 1.48f, -.44f), .105f, .02f, Palette.Light(color, .2f), 9);
-        On(Bone.Head);
+        Rod(Bone.Tip, new(0, 1.5f, .02f), new(0, 1.69f, -.14f), .05f, .105f, color, 9);
+        Rod(Bone.Tip, new(0, 1.69f, -.14f), new(0, 1.48f, -.44f), .105f, .02f, Palette.Light(color, .2f), 9);
     }
 
     /// <summary>A ring that goes under the hair behind, if there is any; a wide one is filled with it.</summary>
-    protected virtual void Circlet(ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
+    protected virtual void Circlet(Mount on, ReadOnlySpan<Vector2> profile, float lean, uint color, bool isWide = false)
     {
         int first = Vertices.Length;
-        Ring(profile, lean, color);
+        Ring(on, profile, lean, color);
         if (!hidesRings) return;
-        if (isWide) Ring([profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
+        if (isWide) Ring(on, [profile[^1], new(.2f, .262f)], lean, Palette.Dark(hair, .15f), top: hair);
         foreach (ref MeshVertex vertex in Vertices[first..])
             if (vertex.Position.Z < 0) vertex.Position.Z *= .72f;
     }
 
     private void Zigzag(uint color, float wide, float low, int points, float high)
     {
-        On(Bone.Head, Glossy);
-        Circlet([new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5, color, isWide: true);
+        Circlet(Bone.Head.Glossy, [new(wide - .02f, low), new(wide + .04f, low), new(wide + .05f, low + .08f), new(wide - .01f, low + .085f)], 5,
+            color, isWide: true);
         for (int i = 0; i < points; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / points);
             Vector3 at = new(sin * (wide + .02f), 1.12f + low + .06f, cos * (wide + .02f) - .03f);
-            Rod(at, at + new Vector3(sin * .04f, high, cos * .04f), .055f, .016f, color, 6);
-            if (!IsFar) Ball(at + new Vector3(sin * .045f, high + .02f, cos * .045f), .028f, hatOther, 7, 5);
+            Rod(Bone.Head.Glossy, at, at + new Vector3(sin * .04f, high, cos * .04f), .055f, .016f, color, 6);
+            if (!IsFar) Ball(Bone.Head.Glossy, at + new Vector3(sin * .045f, high + .02f, cos * .045f), .028f, hatOther, 7, 5);
         }
     }
 }

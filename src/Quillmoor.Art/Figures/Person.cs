@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
+using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;
 
@@ -86,13 +87,11 @@ internal partial class Person : FigureKit
 
     protected void DrawGear()
     {
-        On(Bone.Head, .12f);
         Make(beard, design.Beard);
         DrawHat();
         DrawHands();
         foreach (Piece extra in design.Extras)
         {
-            On(Bone.Torso);
             Make(Extras.GetValueOrDefault(extra.Kind), extra);
         }
     }
@@ -100,7 +99,6 @@ internal partial class Person : FigureKit
     protected virtual void DrawHat()
     {
         bareTriangles = Triangles;
-        On(Bone.Head);
         Make(hat, design.Hat);
     }
 
@@ -120,15 +118,15 @@ internal partial class Person : FigureKit
             float x = side * .095f;
             if (!IsSkirted)
             {
-                On(side > 0 ? Bone.LegL : Bone.LegR, isArmoured ? Satin : Dull);
-                Rod(new(x, .33f, 0), new(x, .19f, 0), .084f, .07f, isArmoured ? Palette.Dark(metal, .12f) : trousers);
+                Rod(new(side > 0 ? Bone.LegL : Bone.LegR, isArmoured ? Satin : Dull), new(x, .33f, 0), new(x, .19f, 0), .084f, .07f,
+                    isArmoured ? Palette.Dark(metal, .12f) : trousers);
             }
 
-            On(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
-            Rod(new(x, garment?.Skirt?.Boots ?? .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
-            Oval(new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
+            Mount shin = new(side > 0 ? Bone.ShinL : Bone.ShinR, isArmoured ? Glossy : Dull);
+            Rod(shin, new(x, garment?.Skirt?.Boots ?? .19f, 0), new(x, .06f, 0), .073f, .076f, boots);
+            Oval(shin, new(x, .045f, .035f), new(.08f, .052f, .118f), Palette.Dark(boots, .14f), 8, 5);
             if (!IsFar && !isArmoured && !IsSkirted)
-                Turned(new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
+                Turned(shin, new(x, 0, 0), [new(.074f, .165f), new(.088f, .17f), new(.088f, .2f), new(.074f, .205f)], Palette.Light(boots, .16f), 10);
         }
 
         Make(garment, design.Clothes);
@@ -139,26 +137,26 @@ internal partial class Person : FigureKit
     {
         foreach (int side in Sides)
         {
-            On(side > 0 ? Bone.ArmL : Bone.ArmR, finish);
-            Rod(new(side * .2f, .69f, 0), new(side * .215f, .55f, 0), .074f, .064f, sleeve);
+            Mount upper = new(side > 0 ? Bone.ArmL : Bone.ArmR, finish);
+            Rod(upper, new(side * .2f, .69f, 0), new(side * .215f, .55f, 0), .074f, .064f, sleeve);
             // A raised arm would begin beside the body.
-            if (!IsFar) Ball(new(side * .162f, .69f, -.035f), .064f, sleeve, 8, 5);
-            On(side > 0 ? Bone.ForeL : Bone.ForeR, finish);
-            Rod(new(side * .215f, .55f, 0), new(side * .223f, .45f, 0), .063f, cuff, Palette.Light(sleeve, .05f));
+            if (!IsFar) Ball(upper, new(side * .162f, .69f, -.035f), .064f, sleeve, 8, 5);
+            Mount lower = new(side > 0 ? Bone.ForeL : Bone.ForeR, finish);
+            Rod(lower, new(side * .215f, .55f, 0), new(side * .223f, .45f, 0), .063f, cuff, Palette.Light(sleeve, .05f));
             if (cuff > .07f && !IsFar)
-                Turned(new(side * .2235f, .425f, 0), [new(cuff * .9f, 0), new(cuff * 1.16f, .005f), new(cuff * 1.14f, .03f), new(cuff * .9f, .035f)],
-                    trim, 10);
-            On(side > 0 ? Bone.ForeL : Bone.ForeR);
-            Ball(new(side * .225f, .395f, .01f), .065f, glove ?? skin, 9, 6);
+                Turned(lower, new(side * .2235f, .425f, 0), [new(cuff * .9f, 0), new(cuff * 1.16f, .005f), new(cuff * 1.14f, .03f),
+                    new(cuff * .9f, .035f)], trim, 10);
+            Ball(side > 0 ? Bone.ForeL : Bone.ForeR, new(side * .225f, .395f, .01f), .065f, glove ?? skin, 9, 6);
         }
     }
 
     /// <summary>A surface around the body's axis that is open on one side; 0 degrees is in front. Folds are deepest at its foot, behind.</summary>
-    private void Wrap(Vector2[] profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10, int folds = 0)
+    private void Wrap(Mount on, Vector2[] profile, float from, float to, uint color, uint? top = null, uint? lining = null, int segments = 10,
+        int folds = 0)
     {
         int finer = IsFar ? 2 : 4;
         segments = folds > 0 ? folds * finer : IsFar ? Math.Max(3, segments * 2 / 5) : segments;
-        Cloth(profile.Length, segments, lining ?? Palette.Dark(color, .35f), (row, column) =>
+        Cloth(on, profile.Length, segments, lining ?? Palette.Dark(color, .35f), (row, column) =>
         {
             (float sin, float cos) = MathF.SinCos((from + (to - from) * column / segments) * MathF.PI / 180);
             float up = (float)row / (profile.Length - 1), groove = folds > 0 ? (1 - Ridge(column, finer)) * (1 - up * up) * MathF.Max(0, -cos) : 0;

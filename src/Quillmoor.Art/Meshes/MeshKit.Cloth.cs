@@ -5,7 +5,7 @@ namespace Quillmoor.Art.Meshes;
 public partial class MeshKit
 {
     /// <summary>A thin surface; without a lining only its outside shows, where columns run to the right while rows run up.</summary>
-    protected void Cloth(int rows, int columns, uint? lining, Func<int, int, (Vector3 At, uint Color)> corner)
+    public void Cloth(int rows, int columns, uint? lining, Func<int, int, (Vector3 At, uint Color)> corner)
     {
         ShapeCount++;
         int wide = columns + 1;

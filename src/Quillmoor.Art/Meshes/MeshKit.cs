@@ -61,10 +61,10 @@ public partial class MeshKit
     public int Triangles => indices.Count / 3;
 
     /// <summary>The last one is under work.</summary>
-    protected int ShapeCount { get; set; }
+    public int ShapeCount { get; set; }
 
     /// <summary>For shapes that grow out of others, like a nose: no line runs around them.</summary>
-    protected bool IsSeamless { get; set; }
+    public bool IsSeamless { get; set; }
 
     /// <summary>A point of the kit's space in the game's axes.</summary>
     public static Vector3 ToGame(Vector3 point) => new(-point.X, point.Y, point.Z);
@@ -101,7 +101,7 @@ public partial class MeshKit
     /// <summary>
     /// The last place where a ray leaves the first triangles of one bone, and the slope there; null if it meets none.
     /// </summary>
-    protected (Vector3 At, Vector3 Slope)? Outside(Vector3 from, Vector3 way, int bone, int triangles)
+    public (Vector3 At, Vector3 Slope)? Outside(Vector3 from, Vector3 way, int bone, int triangles)
     {
         (Vector3, Vector3)? found = null;
         float farthest = 0;
