@@ -92,6 +92,7 @@ internal sealed partial class Bust
             me.Strip(Bone.Torso.Glossy, [new(0, .49f), new(0, .53f), new(0, .58f)], .014f, Palette.Light(me.metal, .3f), .034f);
             foreach (int side in Sides)
             {
+                // one seam catches the light
                 me.Strip(side > 0 ? Bone.Torso.Glossy : Bone.Torso.Satin, [new(8 * side, .53f), new(36 * side, .555f), new(66 * side, .63f)], .012f,
                     Palette.Dark(me.metal, .4f), .03f, isCrease: true);
                 for (int i = 0; i < 3; i++) me.Button(side * (18 + i * 22), .505f, me.trim, .011f, .03f);
