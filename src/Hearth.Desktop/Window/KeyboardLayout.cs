@@ -2,10 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Hearth.Desktop;
 
-/// <summary>
-/// Tells the letter that a key types in its owner's layout. The window's library knows keys only by their places on an American keyboard. On macOS
-/// the places are all we know.
-/// </summary>
+/// <summary>The letter that a key types in its owner's layout. The window's library knows keys only by their places on an American one.</summary>
 internal static partial class KeyboardLayout
 {
     private const string X11 = "libX11.so.6";
@@ -19,6 +16,7 @@ internal static partial class KeyboardLayout
 
     public static char LetterAt(char place)
     {
+        if (OperatingSystem.IsMacOS()) return LetterOfMac(place);
         (int first, string places) = Rows.First(row => row.Places.Contains(place));
         int key = first + places.IndexOf(place);
         if (OperatingSystem.IsWindows()) return (char)MapVirtualKey((uint)key, ToVirtualKey);
@@ -34,9 +32,11 @@ internal static partial class KeyboardLayout
         GetState(display, CoreKeyboard, ref state[0]);
         nint sign = SignOf(display, (uint)key, group: state[0], level: 0);
         CloseDisplay(display);
-        // Who writes Greek or Russian finds the shortcuts at their usual places.
-        return sign < FirstSignBeyondLatin ? char.ToUpperInvariant((char)sign) : place;
+        return LatinOr(place, sign);
     }
+
+    /// <summary>Who writes Greek or Russian finds the shortcuts at their usual places.</summary>
+    private static char LatinOr(char place, nint sign) => sign < FirstSignBeyondLatin ? char.ToUpperInvariant((char)sign) : place;
 
     [LibraryImport("user32", EntryPoint = "MapVirtualKeyW")]
     private static partial uint MapVirtualKey(uint code, uint kind);
