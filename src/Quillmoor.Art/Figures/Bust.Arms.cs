@@ -1,6 +1,4 @@
 using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Meshes;
 using static Quillmoor.Art.Meshes.MeshKit;
 

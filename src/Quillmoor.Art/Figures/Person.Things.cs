@@ -1,5 +1,4 @@
 using System.Numerics;
-using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Clips;
 using static Quillmoor.Art.Meshes.MeshKit;
 

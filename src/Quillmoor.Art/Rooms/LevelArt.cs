@@ -3,6 +3,7 @@ using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Rooms.Dungeons;
 using Quillmoor.Art.Rooms.Dungeons.Lairs;
+using Quillmoor.Art.Rooms.Dungeons.Scenes;
 using Quillmoor.Art.Rooms.Inn;
 
 namespace Quillmoor.Art.Rooms;
@@ -26,42 +27,84 @@ public static class LevelArt
         ["GameRoom_01"] = GameRoom.Build,
         ["InnBottom_01"] = Cellar.Build,
         ["InnBottom_02"] = Cellar.BuildBedrock,
-        ["HuntingCave_01"] = room => HuntingFloor.Build(room, new Cave(Variant.Road)),
-        ["HuntingCrypt_01"] = room => HuntingFloor.Build(room, new Abbey(Variant.Road)),
-        ["HuntingFrost_01"] = room => HuntingFloor.Build(room, new Frost(Variant.Road)),
-        ["HuntingEmber_01"] = room => HuntingFloor.Build(room, new Peak(Variant.Road)),
+        ["HuntingCave_01"] = room => HuntingFloor.Build(room, new CellarsEnd()),
+        ["HuntingCrypt_01"] = room => HuntingFloor.Build(room, new Chapel()),
+        ["HuntingFrost_01"] = room => HuntingFloor.Build(room, new IceFan()),
+        ["HuntingEmber_01"] = room => HuntingFloor.Build(room, new AshSlope()),
     };
 
-    private static readonly Dictionary<string, Action<RoomKit>> StagePlans = new(
-    [
-        .. Run(variant => new Cave(variant), "Cave_01", "Cave_02", "Cave_03", "CaveBottom_01"),
-        .. Passages((variant, mood) => new Cave(variant, mood), "Cave"),
-        .. Run(variant => new Woods(variant), "Woods_01", "Woods_02", "Woods_03", "WoodsBoss_01"),
-        .. Passages((variant, mood) => new Woods(variant, mood), "Woods"),
-        .. Run(variant => new Abbey(variant), "Abbey_01", "Abbey_02", "Abbey_03", "AbbeyBoss_01"),
-        .. Passages((variant, mood) => new Abbey(variant, mood), "Abbey"),
-        .. Run(variant => new Peak(variant), "Peak_01", "Peak_02", "Peak_03", "PeakBoss_01"),
-        .. Passages((variant, mood) => new Peak(variant, mood), "Peak"),
-        .. Run(variant => new Frost(variant), "Frost_01", "Frost_02", "Frost_03", "FrostBoss_01"),
-        .. Run(variant => new Mine(variant), "Mine_01", "Mine_02", "Mine_03", "MineBoss_01"),
-        .. Run(variant => new Coast(variant), "Coast_01", "Coast_02", "Coast_03", "CoastBoss_01"),
-        .. Run(variant => new Vault(variant), "InfiniteDungeon_01", "InfiniteDungeon_05", "DungeonDoor_01", "DungeonBossRoom_01"),
-        .. Taken((variant, mood) => new Woods(variant, mood), "MarchCamp_01", "MarchCamp_02", "MarchCamp_03", "MarchCamp_04"),
-        .. Taken((variant, mood) => new Coast(variant, mood), "MarchFord_01", "MarchFord_02", "MarchFord_03"),
-        .. Taken((variant, mood) => new Abbey(variant, mood), "MarchTower_01", "MarchTower_02", "MarchTower_03"),
-        .. Taken((variant, mood) => new Peak(variant, mood), "MarchNest_01", "MarchNest_02", "MarchNest_03"),
-        Single("CaveBottom_02", () => new SlimePool()),
-        Single("CaveBottom_03", () => new Parlor()),
-        Single("CaveBottom_04", () => new Pit()),
-        Single("WoodsBoss_02", () => new OldCap()),
-        Single("AbbeyBoss_02", () => new CountingHouse()),
-        Single("AbbeyBoss_03", () => new ClosedOffice()),
-        Single("AbbeyBoss_04", () => new Beacon()),
-        Single("CoastBoss_02", () => new TollShip()),
-        Single("PeakBoss_02", () => new LandlordsHoard()),
-        Single("RaidDungeonBottom_01", () => new DragonNest()),
-        Single("PvPMap_01", () => new Arena()),
-    ], StringComparer.Ordinal);
+    /// <summary>Which scene is the stage of which name. "Cave_12" leads from the first cave to the second.</summary>
+    private static readonly Dictionary<string, Func<Theme>> Scenes = new(StringComparer.Ordinal)
+    {
+        ["Cave_01"] = () => new CellarsEnd(),
+        ["Cave_02"] = () => new FallingLake(),
+        ["Cave_03"] = () => new MushroomWood(),
+        ["CaveBottom_01"] = () => new Larder(),
+        ["Cave_12"] = () => new CellarsEnd().Before(new FallingLake()),
+        ["Cave_23"] = () => new FallingLake().Before(new MushroomWood()),
+        ["Cave_34"] = () => new MushroomWood().Before(new Larder()),
+        ["Woods_01"] = () => new LastMeadow(),
+        ["Woods_02"] = () => new BirchCamp(),
+        ["Woods_03"] = () => new OldestTree(),
+        ["WoodsBoss_01"] = () => new PumpkinStage(),
+        ["Woods_12"] = () => new LastMeadow().Before(new BirchCamp()),
+        ["Woods_23"] = () => new BirchCamp().Before(new OldestTree()),
+        ["Woods_34"] = () => new OldestTree().Before(new PumpkinStage()),
+        ["Abbey_01"] = () => new Churchyard(),
+        ["Abbey_02"] = () => new FloodedNave(),
+        ["Abbey_03"] = () => new Crypt(),
+        ["AbbeyBoss_01"] = () => new OrganLoft(),
+        ["Abbey_12"] = () => new Churchyard().Before(new FloodedNave()),
+        ["Abbey_23"] = () => new FloodedNave().Before(new Crypt()),
+        ["Abbey_34"] = () => new Crypt().Before(new OrganLoft()),
+        ["Peak_01"] = () => new AshSlope(),
+        ["Peak_02"] = () => new SoupSprings(),
+        ["Peak_03"] = () => new FireBridge(),
+        ["PeakBoss_01"] = () => new StoneFace(),
+        ["Peak_12"] = () => new AshSlope().Before(new SoupSprings()),
+        ["Peak_23"] = () => new SoupSprings().Before(new FireBridge()),
+        ["Peak_34"] = () => new FireBridge().Before(new StoneFace()),
+        ["Frost_01"] = () => new FrozenBrook(),
+        ["Frost_02"] = () => new GlacierLake(),
+        ["Frost_03"] = () => new IceHall(),
+        ["FrostBoss_01"] = () => new WintersDoorstep(),
+        ["Mine_01"] = () => new OpenPit(),
+        ["Mine_02"] = () => new Turntable(),
+        ["Mine_03"] = () => new DeepShaft(),
+        ["MineBoss_01"] = () => new GoldOffice(),
+        ["Coast_01"] = () => new MorningBeach(),
+        ["Coast_02"] = () => new Ebb(),
+        ["Coast_03"] = () => new WreckDeck(),
+        ["CoastBoss_01"] = () => new CrabBeach(),
+        ["InfiniteDungeon_01"] = () => new ChestStacks(),
+        ["InfiniteDungeon_05"] = () => new StrongRoom(),
+        ["DungeonDoor_01"] = () => new DoorWithEye(),
+        ["DungeonBossRoom_01"] = () => new WardrobeThrone(),
+        ["MarchCamp_01"] = () => new LastMeadow().AtWar(),
+        ["MarchCamp_02"] = () => new BirchCamp().AtWar(),
+        ["MarchCamp_03"] = () => new OldestTree().AtWar(),
+        ["MarchCamp_04"] = () => new PumpkinStage().AtWar(),
+        ["MarchFord_01"] = () => new MorningBeach().AtWar(),
+        ["MarchFord_02"] = () => new Ebb().AtWar(),
+        ["MarchFord_03"] = () => new WreckDeck().AtWar(),
+        ["MarchTower_01"] = () => new Churchyard().AtWar(),
+        ["MarchTower_02"] = () => new FloodedNave().AtWar(),
+        ["MarchTower_03"] = () => new Crypt().AtWar(),
+        ["MarchNest_01"] = () => new AshSlope().AtWar(),
+        ["MarchNest_02"] = () => new SoupSprings().AtWar(),
+        ["MarchNest_03"] = () => new FireBridge().AtWar(),
+        ["CaveBottom_02"] = () => new SlimePool(),
+        ["CaveBottom_03"] = () => new Parlor(),
+        ["CaveBottom_04"] = () => new Pit(),
+        ["WoodsBoss_02"] = () => new OldCap(),
+        ["AbbeyBoss_02"] = () => new CountingHouse(),
+        ["AbbeyBoss_03"] = () => new ClosedOffice(),
+        ["AbbeyBoss_04"] = () => new Beacon(),
+        ["CoastBoss_02"] = () => new TollShip(),
+        ["PeakBoss_02"] = () => new LandlordsHoard(),
+        ["RaidDungeonBottom_01"] = () => new DragonNest(),
+        ["PvPMap_01"] = () => new Arena(),
+    };
 
     private static readonly string[] Endings = [BundleNames.UnlitLevelTemplate, BundleNames.LateLevelTemplate, BundleNames.LevelTemplate];
 
@@ -71,7 +114,7 @@ public static class LevelArt
     public static IReadOnlyCollection<string> Floors => FloorPlans.Keys;
 
     /// <summary>Where dungeons and the arena are fought, seen from above.</summary>
-    public static IReadOnlyCollection<string> Stages => StagePlans.Keys;
+    public static IReadOnlyCollection<string> Stages => Scenes.Keys;
 
     /// <summary>More triangles, for machines with a graphics card. It counts for what is made from then on.</summary>
     public static bool IsRich { get; set; }
@@ -96,20 +139,8 @@ public static class LevelArt
     /// <summary>Lets go of all that was made.</summary>
     public static void Forget() => Made.Clear();
 
-    /// <summary>The stages of a theme, in the order of their variants.</summary>
-    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Run(Func<Variant, Theme> theme, params string[] names) =>
-        names.Select((name, i) => new KeyValuePair<string, Action<RoomKit>>(name, room => Stage.Build(room, theme((Variant)i))));
-
-    /// <summary>From Cave_01 over Cave_12 one comes to Cave_02.</summary>
-    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Passages(Func<Variant, Mood?, Theme> land, string name) =>
-        Enumerable.Range(0, (int)Variant.Lair).Select(i => Single($"{name}_{i + 1}{i + 2}", () => Theme.Between(land, (Variant)i)));
-
-    private static IEnumerable<KeyValuePair<string, Action<RoomKit>>> Taken(Func<Variant, Mood?, Theme> land, params string[] names) =>
-        names.Select((name, i) => Single(name, () => Theme.Taken(land, (Variant)i)));
-
-    private static KeyValuePair<string, Action<RoomKit>> Single(string name, Func<Theme> theme) => new(name, room => Stage.Build(room, theme()));
-
-    private static Action<RoomKit>? PlanOf(string asset) => FloorPlans.GetValueOrDefault(asset) ?? StagePlans.GetValueOrDefault(asset);
+    private static Action<RoomKit>? PlanOf(string asset) =>
+        Scenes.TryGetValue(asset, out Func<Theme>? scene) ? room => Stage.Build(room, scene()) : FloorPlans.GetValueOrDefault(asset);
 
     private static RoomModel Model(string asset, bool isUnlit = false) => Made.GetOrAdd((asset, IsRich, isUnlit), key => new(() =>
     {

@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>A ring of sand among stands full of people, with the cup before the judges. Our corner is blue, the rivals' is red.</summary>
-internal sealed class Arena() : Theme(Variant.Road, [Colors])
+internal sealed class Arena() : Theme(Colors)
 {
     /// <summary>So low that a fight shows those who watch it.</summary>
     private const float Parapet = 1.25f;

@@ -11,7 +11,7 @@ namespace Quillmoor.Art.Rooms.Dungeons;
 /// High above the fire mountain, in a nest of whole trees: the elder children have left their shells, three eggs are still warm, and their mother
 /// is on her way home.
 /// </summary>
-internal sealed class DragonNest() : Theme(Variant.Road, [new(0xDCB070, 0x90586C, 0x7C60A4, 0xFFDCA8, 0xFF9A4A)])
+internal sealed class DragonNest() : Theme(new(0xDCB070, 0x90586C, 0x7C60A4, 0xFFDCA8, 0xFF9A4A))
 {
     private const uint Twig = 0xA06450, Shell = 0xF0DCC8;
 

@@ -1,4 +1,3 @@
-using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons;

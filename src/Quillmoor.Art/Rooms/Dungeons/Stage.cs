@@ -24,7 +24,7 @@ internal static class Stage
 
     public static void Build(RoomKit room, Theme theme)
     {
-        if (theme is Vault { Variant: Variant.Gate }) Vault.Door(room, V(0, 0, Far));
+        theme.Door(room);
         Mood mood = theme.Mood;
         room.IsSeenFromAbove = true;
         room.Shaded(mood.Shade, .8f);

@@ -2,23 +2,7 @@ using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Art.Rooms.Dungeons;
 
-/// <summary>The stages that every theme has.</summary>
-internal enum Variant
-{
-    /// <summary>The edge, with the landmark.</summary>
-    Road,
-
-    /// <summary>The middle, with the second tall piece.</summary>
-    Pools,
-
-    /// <summary>The depth, with one great gate.</summary>
-    Gate,
-
-    /// <summary>The seat of a boss.</summary>
-    Lair,
-}
-
-/// <summary>The colours of one stage. With a sky it lies in the open.</summary>
+/// <summary>The colours of one scene. With a sky it lies in the open.</summary>
 internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null)
 {
     public uint Dust => Palette.Mix(Light, Palette.White, .65f);
@@ -35,28 +19,23 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
 }
 
 /// <summary>
-/// One land, in four variants that tell how far one has come: its edge, its middle, its depth, and the lair of its bosses. A stranger should know it
-/// from its shapes alone. Look at it with "workbench stages".
+/// One scene. Its base class is the land that it lies in, with all that its scenes have in common; a stranger should know a land from its shapes
+/// alone. Look at it with "workbench stages".
 /// <para>
-/// Its ground and backcloth are pictures, so detail there costs nothing; use the strokes of <see cref="Scenery"/>. <see cref="Gate"/> and
-/// <see cref="Dress"/> build with the kit. Rich rim, calm middle: fights take up 3.8 to each side, and what is higher than 4 at the far edge lies
-/// behind the bars. <see cref="Cave"/> and <see cref="Woods"/> are models.
+/// Ground and backcloth are pictures, so detail there costs nothing; use the strokes of <see cref="Scenery"/>. All else is built with the kit.
+/// Rich rim, calm middle: fights take up 3.8 to each side, and what is higher than 4 at the far edge lies behind the bars.
 /// </para>
 /// <para>
-/// Hunting floors are built from its other pieces. They have their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall may
+/// Hunting floors are built from its pieces, too. They have their foot at the origin; tall ones are up to 6 high, 4 wide and 2 deep, and a wall may
 /// stand .9 behind their middle.
 /// </para>
 /// </summary>
-/// <param name="moods">One for each variant.</param>
-/// <param name="own">Of a lair that has its own colours.</param>
-internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
+internal abstract class Theme(Mood mood)
 {
     /// <summary>Flat things at this z lie on the wall.</summary>
     public const float Behind = -.85f;
 
     private const float BackOfThrone = 2.9f;
-
-    public Variant Variant => variant;
 
     /// <summary>What comes next, where the way leads over to it: its backcloth and its wings are seen already.</summary>
     public Theme? Beyond { get; private set; }
@@ -64,7 +43,7 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// <summary>The Red March has its camp here.</summary>
     public bool IsTaken { get; private set; }
 
-    public Mood Mood { get; } = own ?? moods[(int)variant];
+    public Mood Mood { get; private set; } = mood;
 
     public virtual Pattern Floor => Pattern.Rock;
 
@@ -78,25 +57,31 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// <summary>What pools are filled with.</summary>
     public virtual uint Water => 0x4FA8D8;
 
-    /// <summary>How far aside each gate stands in the far edge. Keep the same places free in <see cref="Dress"/>.</summary>
+    /// <summary>How far aside each gate stands in the far edge.</summary>
     public virtual float[] Gates => HasGreatGate ? [0] : [-3.7f, 3.7f];
 
-    protected bool HasGreatGate => Variant == Variant.Gate && Beyond is null;
+    /// <summary>It has one great gate in place of a landmark.</summary>
+    protected virtual bool LeadsDeep => false;
 
-    /// <summary>The end of one part of the way, before the next.</summary>
-    public static Theme Between(Func<Variant, Mood?, Theme> land, Variant near)
+    protected bool HasGreatGate => LeadsDeep && Beyond is null;
+
+    protected virtual float LandmarkSize => 1;
+
+    /// <summary>Where the landmark is, when the Red March comes.</summary>
+    protected virtual bool HasRoomForTents => !LeadsDeep;
+
+    /// <summary>The end of this part of the way, before the next.</summary>
+    public Theme Before(Theme next)
     {
-        Theme next = land(near + 1, null), theme = land(near, land(near, null).Mood.Before(next.Mood));
-        theme.Beyond = next;
-        return theme;
+        (Mood, Beyond) = (Mood.Before(next.Mood), next);
+        return this;
     }
 
-    /// <summary>The land as the Red March leaves it.</summary>
-    public static Theme Taken(Func<Variant, Mood?, Theme> land, Variant variant)
+    /// <summary>As the Red March leaves it.</summary>
+    public Theme AtWar()
     {
-        Theme theme = land(variant, land(variant, null).Mood.AtWar());
-        theme.IsTaken = true;
-        return theme;
+        (Mood, IsTaken) = (Mood.AtWar(), true);
+        return this;
     }
 
     /// <summary>
@@ -110,25 +95,41 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// </summary>
     public abstract void PaintGround(Brush brush, ref Dice dice);
 
+    /// <summary>What lies on the ground where people fight; the land paints all around it.</summary>
+    protected virtual void PaintMiddle(Brush brush, ref Dice dice) { }
+
     /// <summary>A way out of the dark with its foot at the origin, some 2 wide and 3 high. Monsters come through it.</summary>
     /// <param name="number">Counts from the left.</param>
     public abstract void Gate(RoomKit room, int number);
 
-    /// <summary>
-    /// All that stands: the tall piece at the far edge, the wings at both sides, and what reaches into the near corners. See <see cref="Wings"/>.
-    /// </summary>
-    public abstract void Dress(RoomKit room);
+    /// <summary>A door that the game opens. It comes before all else, for the game counts the models of a level.</summary>
+    public virtual void Door(RoomKit room) { }
 
-    public abstract void Landmark(RoomKit room);
+    /// <summary>All that stands: the tall piece at the far edge, and the wings at both sides.</summary>
+    public virtual void Dress(RoomKit room)
+    {
+        using (room.At(0, 0, Stage.Far + 1.1f, 0, LandmarkSize))
+        {
+            if (Beyond is not null) Milestone(room);
+            else if (IsTaken && HasRoomForTents) RedMarch.Tents(room);
+            else Landmark(room);
+        }
 
-    public virtual void Curio(RoomKit room) { }
+        if (HasGreatGate) FlankGate(room);
+        Wings(room);
+    }
 
-    public virtual void Lair(RoomKit room) { }
+    /// <summary>The tall piece in the middle of the far edge: here one knows where one is.</summary>
+    public virtual void Landmark(RoomKit room) { }
 
     /// <summary>The tall piece where this part of the way ends.</summary>
     public virtual void Milestone(RoomKit room) { }
 
+    /// <summary>What stands at both sides of a great gate, in the measures of the stage.</summary>
+    protected virtual void FlankGate(RoomKit room) { }
+
     /// <summary>What stands at one side; see <see cref="Wings(RoomKit)"/>.</summary>
+    /// <param name="place">Counts from the far end.</param>
     public virtual void Wing(RoomKit room, int side, int place) { }
 
     /// <summary>Up to a unit high.</summary>
@@ -137,16 +138,8 @@ internal abstract class Theme(Variant variant, Mood[] moods, Mood? own = null)
     /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
     public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
 
-    /// <summary>In the middle of the far edge; where the way leads deep, the gate has that place.</summary>
-    protected void TallPiece(RoomKit room, float scale = 1)
-    {
-        using Meshes.MeshKit.Scope scope = room.At(0, 0, Stage.Far + 1.1f, 0, scale);
-        if (IsTaken && Variant < Variant.Gate) RedMarch.Tents(room);
-        else if (Beyond is not null) Milestone(room);
-        else if (Variant == Variant.Road) Landmark(room);
-        else if (Variant == Variant.Pools) Curio(room);
-        else if (Variant == Variant.Lair) Lair(room);
-    }
+    /// <summary>Two kinds of pieces alternate along each side, and none stands across from its like.</summary>
+    protected static bool IsEven(int side, int place) => (place + (side > 0 ? 1 : 0)) % 2 == 0;
 
     protected void Wings(RoomKit room) => Wings(room, (side, place) => (place < 3 && Beyond is { } next ? next : this).Wing(room, side, place));
 

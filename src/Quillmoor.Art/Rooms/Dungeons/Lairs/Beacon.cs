@@ -1,18 +1,16 @@
-using System.Numerics;
 using Quillmoor.Art.Interface;
 using SkiaSharp;
-using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.Dungeons.Scenery;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>The goblins' war tower: a fire to be seen from the inn, and the inn in chalk, with all of its chimneys counted.</summary>
-internal sealed class Beacon() : Abbey(Variant.Lair, new(0xA88C90, 0x8C6C78, 0x70609C, 0xFFC890, 0xFF8A5A))
+internal sealed class Beacon() : Abbey(new(0xA88C90, 0x8C6C78, 0x70609C, 0xFFC890, 0xFF8A5A))
 {
     private const uint Red = 0xC23E4A;
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         room.Turned([new(1.75f, 0), new(1.5f, .35f), new(1.4f, 1.2f), new(1.65f, 1.45f), new(1.65f, 1.7f), new(0, 1.7f)], Mood.Wall, 14, Stone);
         using (room.Shining(.9f))
@@ -36,7 +34,7 @@ internal sealed class Beacon() : Abbey(Variant.Lair, new(0xA88C90, 0x8C6C78, 0x7
         room.Fill(0, 3.2f, 2.2f, 0xFFB060, 1.5f, 1.8f);
     }
 
-    protected override void PaintLair(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         uint chalk = Palette.Mix(Palette.Paper, Mood.Floor, .25f);
         ReadOnlySpan<(float X, float Y, float ToX, float ToY)> lines =

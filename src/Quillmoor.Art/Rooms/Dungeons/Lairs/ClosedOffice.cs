@@ -8,11 +8,11 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>The Pale Aunt's office has been closed for eighty years, and people still wait before its shutter.</summary>
-internal sealed class ClosedOffice() : Abbey(Variant.Lair, new(0x98A4C0, 0x7C8CB4, 0x6474B0, 0xE4F0FF, 0xB8A8F0))
+internal sealed class ClosedOffice() : Abbey(new(0x98A4C0, 0x7C8CB4, 0x6474B0, 0xE4F0FF, 0xB8A8F0))
 {
     private const uint Shutter = 0x7CA8A0, Velvet = 0x8A4A80;
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         room.Box(V(0, .55f, .3f), V(4.3f, 1.1f, .9f), 0x5A6A98, .07f, Palette.Light(Stone, .3f));
         foreach (int side in Sides) room.Box(V(side * 2, 1.75f, -.1f), V(.32f, 2.5f, .5f), 0x5A6A98, .06f, Stone);
@@ -34,7 +34,7 @@ internal sealed class ClosedOffice() : Abbey(Variant.Lair, new(0x98A4C0, 0x7C8CB
     }
 
     /// <summary>Ropes that lead the queue to and fro, and a way that eighty years of shoes have polished.</summary>
-    protected override void PaintLair(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const int Turns = 5;
         const float First = -12.2f, Apart = 2.5f, Half = 2.9f;
@@ -76,7 +76,7 @@ internal sealed class ClosedOffice() : Abbey(Variant.Lair, new(0x98A4C0, 0x7C8CB
             }
     }
 
-    protected override void Aisle(RoomKit room, int side, int place)
+    public override void Wing(RoomKit room, int side, int place)
     {
         if (place < 2 || place % 3 == 0)
         {

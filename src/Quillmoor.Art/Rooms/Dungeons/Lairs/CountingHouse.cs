@@ -7,13 +7,11 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>Lord Rattle keeps the books, with a frame of bones to count on, and a bill that has no end.</summary>
-internal sealed class CountingHouse() : Abbey(Variant.Lair, new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 0xFFD4B0, 0xF0A8C8))
+internal sealed class CountingHouse() : Abbey(new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 0xFFD4B0, 0xF0A8C8))
 {
     private static readonly uint[] Bindings = [0xB84A6A, Palette.Teal, Palette.Honey, Palette.Violet];
 
-    protected override bool HasNiches => true;
-
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         const float High = 3.45f, Half = 1.95f;
         foreach (int side in Sides)
@@ -48,7 +46,9 @@ internal sealed class CountingHouse() : Abbey(Variant.Lair, new(0xA88CA0, 0x8C6C
         room.Fill(0, 2.8f, 2, Palette.Lamp, 1.1f, 1.4f);
     }
 
-    protected override void PaintLair(Brush brush, ref Dice dice)
+    protected override void PaintWall(Brush brush, ref Dice dice, uint dark) => PaintNiches(brush, ref dice, dark);
+
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         uint paper = Palette.Mix(Palette.Parch, Mood.Floor, .3f), ink = Palette.Mix(Palette.Plum, paper, .35f);
         const int Steps = 40;
@@ -90,7 +90,7 @@ internal sealed class CountingHouse() : Abbey(Variant.Lair, new(0xA88CA0, 0x8C6C
         static float Middle(float y) => MathF.Sin(y * .55f) * .7f;
     }
 
-    protected override void Aisle(RoomKit room, int side, int place)
+    public override void Wing(RoomKit room, int side, int place)
     {
         if (place % 2 == 0)
         {

@@ -8,11 +8,11 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>Scorchel lets the whole valley. He sleeps on the rent, and has a key to every door.</summary>
-internal sealed class LandlordsHoard() : Peak(Variant.Lair, new(0xD8AC50, 0x7C4458, 0x8C6C8C, 0xFFE4A0, 0xFFC84A))
+internal sealed class LandlordsHoard() : Peak(new(0xD8AC50, 0x7C4458, 0x8C6C8C, 0xFFE4A0, 0xFFC84A))
 {
     private static readonly uint[] Doors = [Palette.Coral, Palette.Teal, Palette.Violet, Palette.Leaf, Palette.Sky];
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         // one hook for each house
         room.Box(V(0, 2.55f, -.5f), V(4.3f, 1.9f, .2f), Palette.Walnut, .06f, Palette.Oak);
@@ -35,7 +35,7 @@ internal sealed class LandlordsHoard() : Peak(Variant.Lair, new(0xD8AC50, 0x7C44
     }
 
     /// <summary>There is no floor below it.</summary>
-    protected override void PaintLair(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         uint gold = Mood.Floor;
         using (SKPath hoard = Lump(ref dice, 0, -5.4f, 5.2f, 13.6f, .06f, 18))
@@ -65,7 +65,7 @@ internal sealed class LandlordsHoard() : Peak(Variant.Lair, new(0xD8AC50, 0x7C44
         }
     }
 
-    protected override void Hoard(RoomKit room, int side, int place)
+    protected override void Gap(RoomKit room, int side, int place)
     {
         if (place % 4 < 2) Door(room, side, Doors[(place + side + 1) % 5]);
         else Ribs(room, side);

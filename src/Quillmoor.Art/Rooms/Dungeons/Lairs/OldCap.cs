@@ -8,13 +8,13 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>Old Morel has stood here for three hundred years, in a ring for each hundred, and now they send him bills.</summary>
-internal sealed class OldCap() : Woods(Variant.Lair, new(0x9CAA62, 0x806C50, 0x6C7498, 0xFFE0A0, 0xD0B050, (0xF4D890, 0x7C5A80)))
+internal sealed class OldCap() : Clearing(new(0x9CAA62, 0x806C50, 0x6C7498, 0xFFE0A0, 0xD0B050, (0xF4D890, 0x7C5A80)))
 {
     private const uint Cap = 0xA86C3C;
 
     private static readonly uint[] Rings = [Palette.Coral, Palette.Honey, Palette.Paper];
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         Morel(room, 1, 1.75f);
         // Of his own kind there are none where he comes in, or he would be one of many.
@@ -34,7 +34,7 @@ internal sealed class OldCap() : Woods(Variant.Lair, new(0x9CAA62, 0x806C50, 0x6
         room.Fill(0, 2.4f, 2.4f, 0xFFD890, 1.1f, 1.4f);
     }
 
-    protected override void PaintLair(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         for (int ring = 2; ring >= 0; ring--)
         {

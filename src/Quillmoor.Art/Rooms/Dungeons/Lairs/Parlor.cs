@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>Granny Eightlegs has eight socks on the line, curtains of her own spinning, and a mat for every foot.</summary>
-internal sealed class Parlor() : Cave(Variant.Lair, new(0xB08CA0, 0x84648C, 0x705C9C, 0xFFD0D8, 0xF48FB0))
+internal sealed class Parlor() : Den(new(0xB08CA0, 0x84648C, 0x705C9C, 0xFFD0D8, 0xF48FB0))
 {
     private const uint Lace = 0xFBEFF0, Wool = 0xE8638A;
 
@@ -33,7 +33,7 @@ internal sealed class Parlor() : Cave(Variant.Lair, new(0xB08CA0, 0x84648C, 0x70
         room.Plate(V(0, 2.8f, .98f), 3, .13f, Palette.Oak, Palette.Maple);
     }
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         using (room.Shining()) Web(room, V(0, 2.1f, Behind + .05f), 2.3f);
         using (room.At(0, 0, .2f, 0, 1.5f))
@@ -60,7 +60,7 @@ internal sealed class Parlor() : Cave(Variant.Lair, new(0xB08CA0, 0x84648C, 0x70
         }
     }
 
-    protected override void PaintDen(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const int Points = 8;
         uint cream = Palette.Mix(Palette.Paper, Mood.Floor, .35f), rose = Palette.Mix(Wool, Mood.Floor, .45f);

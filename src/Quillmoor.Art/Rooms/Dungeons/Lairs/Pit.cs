@@ -1,20 +1,19 @@
 using System.Numerics;
 using Quillmoor.Art.Interface;
 using SkiaSharp;
-using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.Dungeons.Scenery;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>Below the last cellar somebody once put a lid on something. It has been opened from the inside.</summary>
-internal sealed class Pit() : Cave(Variant.Lair, new(0x7C8CB0, 0x5C5C94, 0x5460A4, 0xA8F0E8, 0x4FE0D0))
+internal sealed class Pit() : Den(new(0x7C8CB0, 0x5C5C94, 0x5460A4, 0xA8F0E8, 0x4FE0D0))
 {
     private const uint Arm = 0x2FA8A0, Lid = 0x7C6CA0;
 
     protected override uint Depth => 0x6FE8E0;
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         foreach (int side in Sides)
         {
@@ -29,7 +28,7 @@ internal sealed class Pit() : Cave(Variant.Lair, new(0x7C8CB0, 0x5C5C94, 0x5460A
         room.Fill(0, 1, 2.2f, Mood.Accent, 1.2f, 1.5f);
     }
 
-    protected override void PaintDen(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         uint stone = Palette.Mix(Lid, Mood.Floor, .5f);
         for (int ring = 0; ring < 3; ring++)

@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>King Wobble keeps what he has eaten, anvils too, and one can see it all.</summary>
-internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0x5880A4, 0xC8F4D0, 0x6FE0A0))
+internal sealed class SlimePool() : Den(new(0x8CAC98, 0x5C8494, 0x5880A4, 0xC8F4D0, 0x6FE0A0))
 {
     private const uint Jelly = 0x48C8A0, Swallowed = 0x2F7C88;
 
@@ -19,7 +19,7 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
 
     protected override uint Depth => 0x9CF0C0;
 
-    public override void Lair(RoomKit room)
+    public override void Landmark(RoomKit room)
     {
         room.Ball(V(0, .12f, -.1f), V(2.65f, .2f, 1.25f), 0x8C98B4, 26, 5, top: 0xE4ECF4);
         room.Ball(Foot, Dome, Palette.Dark(Berry, .12f), 26, 14, top: Palette.Light(Berry, .4f));
@@ -41,7 +41,7 @@ internal sealed class SlimePool() : Cave(Variant.Lair, new(0x8CAC98, 0x5C8494, 0
         room.Fill(0, 2, 2.4f, 0x9CFFD0, 1, 1.4f);
     }
 
-    protected override void PaintDen(Brush brush, ref Dice dice)
+    protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         uint slime = Palette.Mix(Jelly, Mood.Floor, .3f);
         using SKPath pool = Soft(true, [new(-2.6f, -17), new(-3.1f, -13.2f), new(-4.4f, -11), new(-3.2f, -8.2f), new(-4.1f, -5.4f), new(-2.9f, -2.6f),

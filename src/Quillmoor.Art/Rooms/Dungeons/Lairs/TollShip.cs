@@ -1,11 +1,12 @@
 using Quillmoor.Art.Interface;
+using Quillmoor.Art.Rooms.Dungeons.Scenes;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>The ship has run aground on a ford, and its captain takes toll from whoever must pass.</summary>
-internal sealed class TollShip() : Coast(Variant.Gate, new(0xD0987C, 0xA06C7C, 0x8070A8, 0xFFD0A0, 0xE8636A, (0xFFA070, 0x7A4088)))
+internal sealed class TollShip() : WreckDeck(new(0xD0987C, 0xA06C7C, 0x8070A8, 0xFFD0A0, 0xE8636A, (0xFFA070, 0x7A4088)))
 {
     private const uint Red = 0xD8485A;
 
