@@ -5,7 +5,7 @@ public enum RequestOrigin
 {
     Player,
 
-    /// <summary>An open window brings itself up to date. The player waits for it, but has asked for nothing.</summary>
+    /// <summary>An open window, or the inn at a start, brings itself up to date. The player waits for it, but has asked for nothing.</summary>
     Window,
 
     /// <summary>Nobody waits for it: the loading indicator would only take the player's taps away.</summary>

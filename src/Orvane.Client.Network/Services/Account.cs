@@ -43,8 +43,10 @@ public class Account(RawClientRequestHelper client, RawClient rawClient)
     public void EnquiryAccount(string targetUserName, CallbackDelegate<AccountEnquiryResult>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/account/enquiryaccountbyname", targetUserName, callback, failover);
 
-    public void TakeDailyReceiptProduct(int productIndex, CallbackDelegate<DailyReceiptProductServiceInfo>? callback) =>
-        client.Request("/account/takedailyreceiptproduct", new TakeDailyReceiptProductRequestInfo { ProductIndex = productIndex }, callback);
+    public void TakeDailyReceiptProduct(
+        int productIndex, CallbackDelegate<DailyReceiptProductServiceInfo>? callback, FailoverDelegate? failover = null) =>
+        client.Request(
+            "/account/takedailyreceiptproduct", new TakeDailyReceiptProductRequestInfo { ProductIndex = productIndex }, callback, failover);
 
     public void ChangeLanguage(LanguageType language, CallbackDelegate? callback) =>
         client.Request("/account/updatelanguage", language, callback);

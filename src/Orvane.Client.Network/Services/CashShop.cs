@@ -7,8 +7,8 @@ public class CashShop(RawClientRequestHelper client)
         BuyCashShopProductRequestInfo request, CallbackDelegate<BoughtCashShopProductInfo>? callback, FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/cashshop/buyproduct", request, callback, failover);
 
-    public void GetAllProductCost(CallbackDelegate<ProductCostInfo>? callback) =>
-        client.RequestWithLoading("/cashshop/getallproductcost", callback);
+    public void GetAllProductCost(CallbackDelegate<ProductCostInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/cashshop/getallproductcost", callback, failover);
 
     public void CheckEventProductPurchasable(int request, CallbackDelegate<bool>? callback) =>
         client.RequestWithLoading("/cashshop/checkeventproduct", request, callback);

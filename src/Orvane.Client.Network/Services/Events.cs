@@ -3,15 +3,15 @@ namespace Orvane.Client.Network.Services;
 /// <summary>Which limited events run, and until when.</summary>
 public class EventInfoRetrieve(RawClientRequestHelper client)
 {
-    public void Retrieve(CallbackDelegate<EventInfo>? callback) =>
-        client.RequestWithLoading("/eventinforetrieve/retrieve", callback);
+    public void Retrieve(CallbackDelegate<EventInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/eventinforetrieve/retrieve", callback, failover);
 }
 
 /// <summary>The calendars of daily visits.</summary>
 public class AttendCheck(RawClientRequestHelper client)
 {
-    public void UpdateAndGet(CallbackDelegate<AttendInfo>? callback) =>
-        client.RequestWithLoading("/attendcheck/updateandget", callback);
+    public void UpdateAndGet(CallbackDelegate<AttendInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/attendcheck/updateandget", callback, failover);
 
     public void TrySendRewardMail(CallbackDelegate? callback) =>
         client.RequestWithLoading("/attendcheck/trysendrewardmail", callback);
@@ -27,8 +27,8 @@ public class D1RetentionReward(RawClientRequestHelper client)
 /// <summary>Rewards for coming back on five days.</summary>
 public class D5RetentionReward(RawClientRequestHelper client)
 {
-    public void GetInfo(CallbackDelegate<D5RetentionInfo>? callback) =>
-        client.RequestWithLoading("/d5retntionreward/getinfo", callback);
+    public void GetInfo(CallbackDelegate<D5RetentionInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/d5retntionreward/getinfo", callback, failover);
 
     public void TrySendRewardMail(CallbackDelegate? callback) =>
         client.RequestWithLoading("/d5retntionreward/trysendrewardmail", callback);

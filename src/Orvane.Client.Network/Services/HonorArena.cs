@@ -24,8 +24,8 @@ public class HonorArena(RawClientRequestHelper client)
     public void Calculate(CallbackDelegate<HonorArenaSeasonRewardInfo>? callback) =>
         client.RequestWithLoading("/honorarena/calculate", callback);
 
-    public void Status(CallbackDelegate<ArenaStatusInfo>? callback) =>
-        client.RequestWithLoading("/honorarena/status", callback);
+    public void Status(CallbackDelegate<ArenaStatusInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/honorarena/status", callback, failover);
 
     public void SelectLeaderboard(long start, long end, CallbackDelegate<ArenaRankerShortProfile[]>? callback) =>
         client.RequestWithLoading("/honorarena/selectleaderboard", new ArenaLeaderboardSelectRequestInfo { Start = start, End = end }, callback);
@@ -52,14 +52,14 @@ public class HonorArena(RawClientRequestHelper client)
     public void SetSuperGrandSlamRune(int runeIndex, CallbackDelegate? callback) =>
         client.RequestWithLoading("/honorarena/setsupergrandslamrune", runeIndex, callback);
 
-    public void GetSuperGrandSlamRune(CallbackDelegate<HonorArenaSuperGrandSlamRuneInfo>? callback) =>
-        client.RequestWithLoading("/honorarena/getsupergrandslamrune", callback);
+    public void GetSuperGrandSlamRune(CallbackDelegate<HonorArenaSuperGrandSlamRuneInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/honorarena/getsupergrandslamrune", callback, failover);
 
     public void SetWinnerMascotCharacter(string characterUniqueName, CallbackDelegate? callback) =>
         client.RequestWithLoading("/honorarena/setwinnermascot", characterUniqueName, callback);
 
-    public void GetWinnerMascotCharacter(CallbackDelegate<HonorArenaWinnerMascotInfo>? callback) =>
-        client.RequestWithLoading("/honorarena/getwinnermascot", callback);
+    public void GetWinnerMascotCharacter(CallbackDelegate<HonorArenaWinnerMascotInfo>? callback, FailoverDelegate? failover = null) =>
+        client.RequestWithLoading("/honorarena/getwinnermascot", callback, failover);
 
     public void GetPartyInfo(long userID, CallbackDelegate<ArenaPlayerInfo>? callback) =>
         client.RequestWithLoading("/honorarena/getpartyinfo", userID, callback);

@@ -57,7 +57,7 @@ public sealed partial class AccountData
     {
         EventInfo = events;
         Game.ResourceManager.AtlasLoader.ReloadEventAtlas(() => OnEventInfoLoaded?.Invoke());
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(ReloadEventInfo));
 
     public void AddOnEventInfoLoadedEvent(Action handler) => OnEventInfoLoaded += handler;
 

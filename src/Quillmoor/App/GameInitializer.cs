@@ -151,7 +151,7 @@ public sealed partial class GameInitializer : SceneComponent
         FrameTask music = Run(Game.SoundControl.bgmManager.LoadBGMs(Game.SoundControl, this));
         Game.CreateUserActor();
         FrameTask propEffects = Run(Game.PropActorEffectPreloader.Preload()), propSounds = Run(Game.PropActorSoundPreloader.Preload());
-        Game.NetworkEnvironment.At(recordTime, () => InitAccountData(info));
+        Unasked(() => Game.NetworkEnvironment.At(recordTime, () => InitAccountData(info)));
         Game.PlayerData.FacebookInvitedFriends.Init(info);
         Game.PlayerData.D1RetentionReward.Init(info);
         Run(Game.GlobalEffectSoundManager.Init());
@@ -230,9 +230,9 @@ public sealed partial class GameInitializer : SceneComponent
         Loading.AddCurrentLoadingValue(1);
         Game.GameMachineManager.LoadFromServer(info);
         Game.ExplorationManager.LoadFromServer(info);
-        player.GuildDataManager.LoadFromServer(info);
+        Unasked(() => player.GuildDataManager.LoadFromServer(info));
         InitializeChat(info.guildId);
-        HonorLastWinner();
+        Unasked(HonorLastWinner);
         Game.RealTimeEventManager.FollowCalendar(
             time => GameCalendar.SeasonAt(time, GameCalendar.WeekDays).End + SeasonMargin, recordTime, HonorLastWinner);
         // The event quests: they know whether their visitor is here.
@@ -288,7 +288,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.TutorialManager.Init();
         TutorialManager.ActivateTutorialObjectAndStart(info.CurrentTutorialName, null);
         Game.GlobalObjects.InnVisitors.Open();
-        MenuItemNewIconControlProcedure.Init();
+        Unasked(MenuItemNewIconControlProcedure.Init);
         Loading.AddCurrentLoadingValue(1);
         // The first scene greets the innkeeper by name, so it waits for one.
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
@@ -299,11 +299,17 @@ public sealed partial class GameInitializer : SceneComponent
 
         Loading.AddCurrentLoadingValue(1);
         IsInitializeCoroutineEnd = true;
-        InitializeCoroutineEnd?.Invoke();
+        Unasked(() =>
+        {
+            InitializeCoroutineEnd?.Invoke();
+            CashShopCostProcedure.GetAllProductsCost();
+            Game.GlobalObjects.Purchaser.InitializePurchasing(info);
+        });
         InitializeCoroutineEnd = null;
-        CashShopCostProcedure.GetAllProductsCost();
-        Game.GlobalObjects.Purchaser.InitializePurchasing(info);
     }
+
+    /// <summary>Whoever has only come to the inn need not hear which of its own questions the server has refused.</summary>
+    private static void Unasked(Action load) => Game.NetworkEnvironment.RawClient.RequestHelper.Ask(RequestOrigin.Window, load);
 
     private void FinishLoading(AccountInfo info)
     {

@@ -56,12 +56,13 @@ public sealed class AttendCheckSyncronizer
     public void TrySendRewardMail(Action? callback) =>
         Game.Network.AttendCheck.TrySendRewardMail(() => GameInitializer.WhenInnIsReady(() => Game.PlayerData.MailBox.UpdateNow(callback)));
 
+    /// <param name="callback">Dropped with a request that fails: nobody expects a calendar a minute later.</param>
     public void SyncToServer(Action? callback = null) => Game.Network.AttendCheck.UpdateAndGet(info =>
     {
         CurrentAttendInfo = info;
         RegisterUpdateEvent();
         callback?.Invoke();
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(() => SyncToServer()));
 
     public void RegisterUpdateEvent()
     {

@@ -31,7 +31,7 @@ public static class FriendProcedure
     {
         if (string.IsNullOrEmpty(userName)) Say(ConstString.UI_PleaseInputName);
         else if (NameRules.AreOne(userName, Account.UserName)) Say(ConstString.UI_CannotTryFindSelf);
-        else Game.Network.Account.EnquiryAccount(userName, callback.Invoke, _ => Refuse(ConstString.UI_CannotFindUser));
+        else Game.Network.Account.EnquiryAccount(userName, callback.Invoke, failure => Refuse(failure, ConstString.UI_CannotFindUser));
     }
 
     public static void SendFriendRequest(AccountEnquiryResult target, Action? callback)
@@ -58,7 +58,7 @@ public static class FriendProcedure
             callback?.Invoke();
         }
 
-        static FailoverActions OnRefused(ServerFailureType failure) => Refuse(failure switch
+        static FailoverActions OnRefused(ServerFailureType failure) => Refuse(failure, failure switch
         {
             ServerFailureType.AlreadyFriend => ConstString.UI_AlreadyFriend,
             ServerFailureType.MaxFriendRequestCandidateOverFlow => ConstString.UI_MaxFriendRequestCandidateOverFlow,
@@ -97,8 +97,8 @@ public static class FriendProcedure
 
         static FailoverActions OnRefused(ServerFailureType failure)
         {
-            Friends.SyncToServer();
-            return Refuse(ConstString.UI_FailureText);
+            if (IsRefusal(failure)) Friends.SyncToServer();
+            return Refuse(failure, ConstString.UI_FailureText);
         }
     }
 
@@ -126,6 +126,7 @@ public static class FriendProcedure
 
         static FailoverActions OnRefused(ServerFailureType failure)
         {
+            if (!IsRefusal(failure)) return FailoverActions.RunDefaultFailover;
             bool isUsedUp = failure == ServerFailureType.NotEnoughFriendDeleteCount;
             Friends.SyncAndGoOn(() => Say(isUsedUp ? ConstString.UI_OverflowFriendDeleteLimit : ConstString.UI_FailureText));
             return FailoverActions.NONE;
@@ -141,10 +142,15 @@ public static class FriendProcedure
         callback?.Invoke();
     }, OnWrongCode);
 
-    private static FailoverActions OnWrongCode(ServerFailureType failure) => Refuse(ConstString.UI_Friend_WrongInviteCode);
+    private static FailoverActions OnWrongCode(ServerFailureType failure) => Refuse(failure, ConstString.UI_Friend_WrongInviteCode);
 
-    private static FailoverActions Refuse(string message)
+    /// <summary>A lost connection tells nothing of names, codes and friends; that a record can't be read is said of a name that nobody has.</summary>
+    private static bool IsRefusal(ServerFailureType failure) =>
+        NetworkEnvironment.IsRefusal(failure) || failure == ServerFailureType.CouchbaseReadFailed;
+
+    private static FailoverActions Refuse(ServerFailureType failure, string message)
     {
+        if (!IsRefusal(failure)) return FailoverActions.RunDefaultFailover;
         Say(message);
         return FailoverActions.NONE;
     }

@@ -193,6 +193,21 @@ public sealed class FriendWindowTests : IDisposable
         Assert.False(page.SearchingFriendInfo.Owner.Active);
     }
 
+    [Theory]
+    [InlineData("Find tab/Picture", "Find/Input", "Find/Search")]
+    [InlineData("Invite tab/Picture", "Code page/Input", "Code page/Search")]
+    public void ALostConnectionIsNotTakenForAWrongNameOrCode(string tab, string input, string search)
+    {
+        EnterAs("new");
+        Open();
+        Play("tap " + tab, "tap My code unless " + input, "tap " + input, "type Bram", "wait 1");
+        game.Proxy.Drop("/");
+        Play("tap " + search);
+        string message = string.Format(ConstString.UI_ServerTimeOutMsg, 288);
+        Restarts(() => Dismiss(message));
+        game.Proxy.ClearRules();
+    }
+
     private static UiWinFriend Open()
     {
         UiWinFriend.Create();

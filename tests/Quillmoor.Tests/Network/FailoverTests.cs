@@ -62,6 +62,22 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
+    public void WhatTheInnAsksForByItselfIsAskedForAgainWithoutAWord()
+    {
+        string[] questions = ["/friend/", "/attendcheck/", "/guild/", "/honorarena/", "/mailbox/", "/cashshop/"];
+        foreach (string question in questions) game.Proxy.Refuse(question, ServerFailureType.NoSpec);
+        game.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Until(() => GameInitializer.IsInitialized);
+        Play("wait 5");
+        Assert.IsNotType<UiWinSimpleNotification>(Stack.Peek());
+        game.Proxy.ClearRules();
+        int[] asked = [.. questions.Select(game.Proxy.Count)];
+        Play("skip 1m", "wait 1");
+        Assert.All(questions.Zip(asked), question => Assert.True(game.Proxy.Count(question.First) > question.Second, question.First));
+    }
+
+    [Fact]
     public void ASlowServerIsToldOfAfterTenSeconds()
     {
         Action release = game.Proxy.Hold(Rating);

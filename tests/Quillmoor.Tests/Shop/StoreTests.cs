@@ -82,6 +82,23 @@ public sealed class StoreTests : ShopTest
         Assert.Equal((Gems + gained, checks), (Account.GemCount, game.Proxy.Count(Verify)));
     }
 
+    [Fact]
+    public void WhatTheServerRefusesToListOrToCheckIsBoughtByTheNextTap()
+    {
+        game.Proxy.Refuse("/iap/", ServerFailureType.NoSpec);
+        Enter();
+        game.Proxy.ClearRules();
+        Play("tap TopPanel/Gems/More");
+        Buy(Pinch);
+        game.Proxy.Refuse(Verify, ServerFailureType.NoSpec);
+        Play(Accept);
+        Dismiss(ConstString.UI_FailureText);
+        game.Proxy.ClearRules();
+        Buy(Pinch);
+        Play(Thank, "wait 1");
+        Assert.Equal((Gems + 5, 1), (Account.GemCount, Stack.Count));
+    }
+
     [Theory]
     [InlineData("quillmoor.gem.06", "no receipt at all", true)]
     [InlineData("quillmoor.gem.02.event", null, false)]

@@ -56,6 +56,28 @@ public sealed class FeatureTutorialTests : IDisposable
         Assert.True(Game.PlayerData.MainQuestDataManager.CheckQuestCompleted(Story.StartedQuest, Story.CurrentProgress));
     }
 
+    /// <summary>Every request of theirs is refused at first, or answered late.</summary>
+    [Theory]
+    [InlineData(ServerFailureType.NoSpec)]
+    [InlineData(null)]
+    public void ABusyServerKeepsNobodyFromTheirEnds(ServerFailureType? refusal)
+    {
+        (int Quest, string Name)[] tutorials =
+        [
+            (SharedConstants.TutorialQuestShop, "Shop"), (SharedConstants.TutorialQuestExploration, "Exploration"),
+            (SharedConstants.TutorialQuestHonorShop, "HonorShop"),
+        ];
+        foreach ((int quest, string name) in tutorials.OrderBy(tutorial => tutorial.Quest))
+        {
+            TakeQuest(quest);
+            if (refusal is { } failure) game.Proxy.RefuseOnce(failure);
+            else game.Proxy.Delay(frames: 100);
+            if (quest == SharedConstants.TutorialQuestShop) Play("tap WinAmountOfGoodsGained/OK");
+            Play("follow " + name, "wait 1");
+            game.Proxy.ClearRules();
+        }
+    }
+
     [Fact]
     public void AfterARefusalItBeginsAnewWithThePartyAtHome()
     {

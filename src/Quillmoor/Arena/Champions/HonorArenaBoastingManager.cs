@@ -15,11 +15,12 @@ public sealed class HonorArenaBoastingManager
 
     public void SetWinnerCharacter()
     {
+        FailoverDelegate repeat = Game.NetworkEnvironment.FailOverThenRepeat(SetWinnerCharacter);
         Game.Network.HonorArena.Status(status =>
         {
             if (status.HonorArenaSeasonIndex == Account.HonorArenaSeasonIndoexOfMascotCharacter + 1) Replace();
-            else Game.Network.HonorArena.GetWinnerMascotCharacter(Replace);
-        });
+            else Game.Network.HonorArena.GetWinnerMascotCharacter(Replace, repeat);
+        }, repeat);
 
         void Replace(HonorArenaWinnerMascotInfo? winner = null)
         {

@@ -22,7 +22,7 @@ public sealed class HonorArenaGrandSlamRuneShoppingManager
     {
         Account.SetHonorArenaRuneInfo(rune);
         RuneSpec = OfferedRune;
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(GetRuneInfo));
 
     public void OnRuneBought() => RuneSpec = null;
 }

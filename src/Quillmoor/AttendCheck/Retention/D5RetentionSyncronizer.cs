@@ -25,7 +25,7 @@ public sealed class D5RetentionSyncronizer
         CurrentD5RetentionRewardInfo = info;
         RegisterUpdateEvent(info);
         callback?.Invoke();
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(() => SyncToServer()));
 
     public void ShowPopup()
     {

@@ -35,5 +35,5 @@ public sealed class DailyReceiptProductServiceManager
     {
         RegisterNewService(service);
         Game.PlayerData.MailBox.UpdateNow();
-    });
+    }, Game.NetworkEnvironment.FailOverThenRepeat(() => RequestTakeService(productIndex)));
 }

@@ -19,9 +19,8 @@ public sealed partial class Purchaser : SceneComponent
     /// <summary>The offer at the login comes once each time the program starts; a restart of the scene brings no second one.</summary>
     public static bool OfferWasMade { get; set; }
 
-    public void InitializePurchasing(AccountInfo info) => Game.Network.InAppPurchase.GetAllSKUs(skus =>
+    public void InitializePurchasing(AccountInfo info) => FetchProducts(() =>
     {
-        OpenStore(skus.SKU.Values.Select(id => Shop.GetProductWithPurchaseProductId(id.ToLowerInvariant())).OfType<CashShopSpec>());
         ShowOfferInTheInn(info);
         VerifyPendingOrders();
     });
@@ -35,11 +34,15 @@ public sealed partial class Purchaser : SceneComponent
     {
         if (store is null)
         {
-            DebugPellix.LogWarning("BuyProductID FAIL. Not initialized.");
+            // The server has refused to list them at the start.
+            FetchProducts(() => BuyProduct(productId));
             return;
         }
 
+        // Whoever asks again for what is still being checked has that checked, and orders nothing more.
+        bool isOrdered = store.PendingOrders.Exists(order => order.ProductId == productId);
         VerifyPendingOrders();
+        if (isOrdered) return;
         if (FindProductById(productId) is { } product) store.InitiatePurchase(product);
         else DebugPellix.LogWarning($"BuyProductID: FAIL. Not purchasing product {productId} is not found");
     }
@@ -93,6 +96,12 @@ public sealed partial class Purchaser : SceneComponent
             UiWinPackagePurchaseSmallItemNA.Create(
                 Shop.GetPackageProductList(CashShopPackageType.MonthlyPackage_NA), fromHotkey: false, ClassType.Invalid);
     }
+
+    private void FetchProducts(Action then) => Game.Network.InAppPurchase.GetAllSKUs(skus =>
+    {
+        OpenStore(skus.SKU.Values.Select(id => Shop.GetProductWithPurchaseProductId(id.ToLowerInvariant())).OfType<CashShopSpec>());
+        then();
+    });
 
     private void OpenStore(IEnumerable<CashShopSpec> rows) => store = new(this, Account.UserID, rows
         .Where(row => row.SortNumber != 0)

@@ -12,5 +12,5 @@ public static class CashShopCostProcedure
                 (product.PriceType, product.Price) = cost;
             else LoggerQM.Error($"No enter here! The server has no price for the product {product.UniqueIndex}.");
         }
-    });
+    }, GameInstance.Instance.NetworkEnvironment.FailOverThenRepeat(GetAllProductsCost));
 }
