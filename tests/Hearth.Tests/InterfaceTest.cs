@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Hearth.Tests;
@@ -23,11 +24,11 @@ public abstract class InterfaceTest : EngineTest
 
         public void OnPress(bool isDown) => Heard.Add($"{Owner.Name} {(isDown ? "press" : "release")}");
 
-        public void OnDrag(Vector2 delta) => Heard.Add($"{Owner.Name} {delta.X},{delta.Y}");
+        public void OnDrag(Vector2 delta) => Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{Owner.Name} {delta.X},{delta.Y}"));
 
         public void OnTap() => Heard.Add($"{Owner.Name} tap");
 
-        public void OnWheel(float steps) => Heard.Add($"{Owner.Name} wheel {steps}");
+        public void OnWheel(float steps) => Heard.Add(string.Create(CultureInfo.InvariantCulture, $"{Owner.Name} wheel {steps}"));
     }
 
     protected SceneObject Build(SceneObject layout)

@@ -1,4 +1,3 @@
-using Kestrom.Engine.Tests;
 using Orvane.Base.Common.Heroes;
 using Orvane.Base.Common.Spec;
 using Orvane.Base.Common.Texts;
@@ -22,7 +21,6 @@ public sealed class LocalizingTests
     [InlineData(0, 0, 20, LanguageType.English, false, "Mana gauge +20")]
     public void APassiveSkillSaysWhatItRaises(float attack, float manaGain, int maxMana, LanguageType language, bool isBlue, string text)
     {
-        using DeviceSettings device = new(culture: "");
         PassiveSkillSpec skill = new() { Attack = attack, CreateMana = manaGain, MaxMana = maxMana };
         Assert.Equal(text, new StatNameLangSpecManager(Stats, new Reader(language)).GetStringOfPassiveSkill(skill, isBlue));
     }
