@@ -33,6 +33,20 @@ public sealed partial class UnusedTests
         Assert.Equal([], apart.Where(Words.ContainsKey));
     }
 
+    /// <summary>A file may hold several classes that use each other, so only those with a file of their own are looked at.</summary>
+    [Fact]
+    public void AClassIsNamedElsewhereOrStandsApart()
+    {
+        IEnumerable<string> tools = new[] { "tools", "bench" }
+            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Sources, "..", folder), "*.cs", SearchOption.AllDirectories))
+            .Select(File.ReadAllText);
+        Dictionary<string, int> files = Code[false].Concat(tools)
+            .SelectMany(code => Word().Matches(code).Select(word => word.Value).Distinct()).CountBy(word => word).ToDictionary();
+        IEnumerable<KeyValuePair<string, int>> alone = Code[false].Where(code => !IsFoundWithoutItsName().IsMatch(code))
+            .Select(code => Classes(code).ToArray()).Where(classes => classes.Length == 1).CountBy(classes => classes[0]);
+        Assert.Equal([], alone.Where(type => files[type.Key] == type.Value).Select(type => type.Key));
+    }
+
     private static IEnumerable<string> Files(string names) => Directory.EnumerateFiles(Sources, names, SearchOption.AllDirectories)
         .Select(file => Path.GetRelativePath(Sources, file)).Where(file => !Folders(file).Contains("obj"));
 
@@ -51,6 +65,10 @@ public sealed partial class UnusedTests
 
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();
+
+    /// <summary>By its methods, a keyword of a script or the path of an operation. The last two are for tests.</summary>
+    [GeneratedRegex(@"[(\]] ?this \w|\bextension ?[(<]|\[(Sample|Operation)\b|class (Tactics\w+|\w+(Share|Family)|ServerProgram|ContentCheck)\b")]
+    private static partial Regex IsFoundWithoutItsName();
 
     [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|record|enum|interface) (\w+)", RegexOptions.Multiline)]
     private static partial Regex Class();
