@@ -99,7 +99,7 @@ public sealed partial class Chat
     }
 
     /// <summary>The lines of somebody who has only just joined would stay hidden.</summary>
-    private void RefreshGuild() => Game.NetworkEnvironment.RawClient.RequestHelper.InBackground(() => Game.Network.Guild.GetGuildInfo(info =>
+    private void RefreshGuild() => Game.NetworkEnvironment.InBackground(() => Game.Network.Guild.GetGuildInfo(info =>
     {
         Game.PlayerData.GuildDataManager.UpdateGuildInfo(info);
         MessageListChanged?.Invoke();

@@ -116,7 +116,7 @@ public sealed class GameRoomManager
     private void Settle(Sit sit, HeroData hero)
     {
         GamerInfo gamer = new() { HeroID = hero.InstanceID, GameRoomID = sit.instanceId, Personality = hero.HeroSpec.Personality };
-        Game.NetworkEnvironment.RawClient.RequestHelper.InBackground(() => Game.Network.GameRoom.Start(gamer, paid =>
+        Game.NetworkEnvironment.InBackground(() => Game.Network.GameRoom.Start(gamer, paid =>
         {
             AccountProcedure.IncreaseGold(paid.UsedGold, needSoundExplicitly: false);
             if (paid.UsedGold > 0 && sit.usingHero == hero && hero.Actor is { ContainingLevel.Spec.Type: LevelType.GameRoom } body)

@@ -22,7 +22,7 @@ public sealed partial class InfiniteDungeonController
     {
         party = partyData;
         partyMemberHeroData = partyData.Members;
-        _isPlaying = _isWaveStarted = isRecordSent = _haveToShowResultPopup = false;
+        _isPlaying = _isWaveStarted = isRecordSent = isRecordRefused = _haveToShowResultPopup = false;
         deathCamera = null;
         int skipped = CountSkippedWaves(out float skippedSeconds);
         yield return Wait.For(BuildStageAndPlaceParty(partyData, skipped, skippedSeconds));

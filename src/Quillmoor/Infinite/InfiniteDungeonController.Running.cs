@@ -12,6 +12,9 @@ public sealed partial class InfiniteDungeonController
     /// <summary>Giving up, the last wave's end and the party's death may overlap.</summary>
     private bool isRecordSent;
 
+    /// <summary>Once it can be sent again. A second time, only the record is lost, and not the way out.</summary>
+    private bool isRecordRefused;
+
     private bool _haveToShowResultPopup;
 
     private FrameTask? deathCamera;
@@ -83,11 +86,7 @@ public sealed partial class InfiniteDungeonController
             Round = Round,
             Record = new() { Score = _record.Score, Wave = _record.Wave },
         };
-        Game.Network.InfiniteDungeon.Return(request, OnRecordAccepted, Game.NetworkEnvironment.FailOverThen(() =>
-        {
-            isRecordSent = false;
-            PlayingUI.ExitButtonControl.Show();
-        }));
+        Game.Network.InfiniteDungeon.Return(request, OnRecordAccepted, OnRecordRefused);
     }
 
     protected override IEnumerator<Wait> WaitDead(LevelData lvData, HeroData hero)
@@ -117,6 +116,29 @@ public sealed partial class InfiniteDungeonController
         Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_InfiniteResult_WaveRewardReceived, SharedConstants.MailType_InfiniteWaveReward_Gem,
             SharedConstants.MailType_InfiniteWaveReward_Gold, SharedConstants.MailType_InfiniteWaveReward_Item);
         Run(Leave());
+    }
+
+    private FailoverActions OnRecordRefused(ServerFailureType failure)
+    {
+        if (isRecordRefused && NetworkEnvironment.IsRefusal(failure))
+        {
+            Run(LeaveWithoutRecord());
+            return FailoverActions.NONE;
+        }
+
+        FailoverActions action = Game.NetworkEnvironment.DefaultFailOver(failure);
+        if (action == FailoverActions.Retry) return action;
+        isRecordRefused = true;
+        isRecordSent = false;
+        PlayingUI.ExitButtonControl.Show();
+        return action;
+    }
+
+    private IEnumerator<Wait> LeaveWithoutRecord()
+    {
+        if (deathCamera is not null) yield return Wait.For(deathCamera);
+        LeaveStage();
+        DungeonRecoverControl.Remove(ConstString.UI_BattleResultLost);
     }
 
     /// <summary>The answer is often faster than the party's last moment.</summary>

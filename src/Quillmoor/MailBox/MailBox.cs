@@ -33,8 +33,16 @@ public sealed class MailBox
     /// <summary>At once, and then every few minutes. Needs a session.</summary>
     public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
 
-    /// <param name="onComplete">Dropped with a request that fails: a minute later its window may be gone.</param>
-    public void UpdateNow(Action? onComplete = null) => Fetch(onComplete, () => UpdateNow());
+    /// <param name="onComplete">
+    /// For a window that waits for it. Dropped with a request that fails: a minute later that window may be gone.
+    /// </param>
+    public void UpdateNow(Action? onComplete = null)
+    {
+        if (onComplete is null) Game.NetworkEnvironment.InBackground(Update);
+        else Update();
+
+        void Update() => Fetch(onComplete, () => UpdateNow());
+    }
 
     /// <summary>Says so if a reward of these kinds has come that wasn't there before.</summary>
     public void UpdateAndTell(string message, params string[] rewards)
@@ -42,7 +50,7 @@ public sealed class MailBox
         HashSet<long> known = [.. MailList.Select(mail => mail.ID)];
         Update();
 
-        void Update() => Fetch(Tell, Update);
+        void Update() => Game.NetworkEnvironment.InBackground(() => Fetch(Tell, Update));
 
         void Tell()
         {

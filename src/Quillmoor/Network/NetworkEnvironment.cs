@@ -44,6 +44,9 @@ public sealed partial class NetworkEnvironment
         finally { keptMoment = outer; }
     }
 
+    /// <summary>For requests that the player knows nothing of: a refusal is none of their business, and they go on playing meanwhile.</summary>
+    public void InBackground(Action deed) => RawClient.RequestHelper.InBackground(deed);
+
     /// <summary>Forgets whatever an earlier attempt has left: a login goes out unsigned.</summary>
     public void BeginLogin()
     {

@@ -1,5 +1,6 @@
 using Hearth;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -146,10 +147,12 @@ public sealed class DefeatTests : HudTest
         static bool IsAnyWaveOnTheRoad() => Screen.WaveUI.Owner.FindAll<UiWaveIcon>().Count > 0;
     }
 
-    [Fact]
-    public void ARefusedRebirthCostsNothingAndLeavesTheWayHome()
+    [Theory]
+    [InlineData("Cave_Easy_15")]
+    [InlineData("DailyWednesday_Easy")]
+    public void ARefusedRebirthCostsNothingAndCanBeAskedForAgain(string stage)
     {
-        EnterStandoff();
+        EnterStandoff(stage);
         long gems = PlayedGame.Account.GemCount;
         LoseTheFight();
         Run.Played.Proxy.Refuse("/rebirth", ServerFailureType.Dungeon_WrongParty);
@@ -157,6 +160,10 @@ public sealed class DefeatTests : HudTest
         Assert.Equal(gems, PlayedGame.Account.GemCount);
         Assert.Equal(0, Dungeon.LevelData.LiveFriendCount);
 
+        Run.Played.Proxy.ClearRules();
+        Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
+        LoseTheFight();
+        Assert.False(Hand.IsShown("RebirthButton"));
         Play("tap ReturnToInnButton");
         Until(() => !IsRunning);
     }

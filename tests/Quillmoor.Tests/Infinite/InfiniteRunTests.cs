@@ -125,6 +125,22 @@ public sealed class InfiniteRunTests : IDisposable
         Play("tap UiWinPopupInfiniteDungeonResult/ExitButton", "wait UiWinInfinite");
     }
 
+    [Fact]
+    public void ARecordThatIsRefusedTwiceIsLostButNotTheWayOut()
+    {
+        Begin();
+        Enter();
+        played.Proxy.Refuse("infinitedungeon/return", ServerFailureType.NoSpec);
+        foreach (string message in (string[])[ConstString.UI_FailureText, ConstString.UI_BattleResultLost])
+        {
+            Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+            Dismiss(message);
+        }
+
+        Assert.False(IsRunning);
+        Play("tap DungeonMenu/Endless", "wait UiWinInfinite");
+    }
+
     private static long CountPotions() => Game.PlayerData.InventoryData.MiscItemList
         .Where(item => item?.BaseSpec!.ItemSubCategory == ItemSubCategory.CombatConsumable)
         .Sum(item => (long)item!.StackCount);

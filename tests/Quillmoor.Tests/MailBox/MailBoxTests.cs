@@ -124,7 +124,8 @@ public sealed class MailBoxTests : IDisposable
         game.OnServer((realm, player) => realm.Mail.Send(player, SharedConstants.MailType_AttendRewardGem, new() { Money = { [CostType.Gem] = 3 } }));
         game.Proxy.Refuse("/mailbox/getall", ServerFailureType.CouchbaseLockFailed);
         Player.MailBox.UpdateNow();
-        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Play("wait 1");
+        Assert.Equal(0, Stack.Count);
         game.Proxy.ClearRules();
         Play("skip 1m", "wait 1");
         Assert.Equal(known + 1, Player.MailBox.MailList.Count);

@@ -1,5 +1,6 @@
 using Hearth;
 using Quillmoor.Tests.AppTests;
+using Quillmoor.Tests.QuestsTests;
 using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -7,36 +8,45 @@ namespace Quillmoor.Tests.Storms;
 
 /// <summary>Taps one thing after the other, as they come, and says yes to what is asked on the way. Ends where something is missing.</summary>
 /// <param name="way">
-/// Names of things, as scripts write them. Of two with a bar between them, either will do. What follows "type" is written into the last one.
+/// Names of things, as scripts write them. Of two with a bar between them, either will do. What follows "type" is written into the last one;
+/// what follows "down" is scrolled to its end. "win" and "lose" end a fight, "play" wins a game in the inn.
 /// </param>
 internal sealed class Outing(string name, string way, Random dice)
 {
     private const int FramesToSetOut = 120, FramesOfPatience = 600, FramesToRest = 20, FramesToAnswer = 45, FramesToTryAgain = 150;
-    private const int FramesToSeeThrough = 200, HalfASecond = 30;
+    private const int FramesToSeeThrough = 200, HalfASecond = 30, FramesToBegin = 20 * 60, PlentyOfNotches = 50;
+
+    /// <summary>For all waves of a stage, which come by the clock. The endless dungeon has more.</summary>
+    private const int MostFramesOfAFight = 60 * 60;
+
+    public const string Arena = "Arenas/Group, Arenas/Arena, FightButton, EnterButton" + Match;
 
     public const string HonorArena = "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
-        + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton";
+        + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton" + Match;
 
-    private const string Typing = "type ";
+    private const string Match = ", win, GetRewardButton, Next, lose", Fight = ", lose, RebirthButton, OK, win, GetRewardButton";
+
+    private const string Typing = "type ", Scrolling = "down ", Winning = "win", Losing = "lose", Playing = "play";
 
     /// <summary>Where wild taps seldom lead.</summary>
     public static readonly (ScreenType From, string Name, string Way)[] All =
     [
-        (ScreenType.ScenarioDungeon, "the campaign", "Normal/Dungeon 1/Button, Ready, EnterButton"),
-        (ScreenType.ScenarioDungeon, "the daily dungeon", "DungeonMenu/Daily, Ready, EnterButton"),
-        (ScreenType.ScenarioDungeon, "the goblins", "GuerrillaDungeonButton, Ready, EnterButton"),
-        (ScreenType.ScenarioDungeon, "the visitor", "DungeonMenu/Event/Button, Ready, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the campaign", "Normal/Dungeon 1/Button, Ready, EnterButton" + Fight),
+        (ScreenType.ScenarioDungeon, "the daily dungeon", "DungeonMenu/Daily, Ready, EnterButton" + Fight),
+        (ScreenType.ScenarioDungeon, "the goblins", "GuerrillaDungeonButton, Ready, EnterButton" + Fight),
+        (ScreenType.ScenarioDungeon, "the visitor", "DungeonMenu/Event/Button|SummerEventDungeonButton, Ready, EnterButton" + Fight),
         (ScreenType.ScenarioDungeon, "the endless dungeon", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
             + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton"),
         (ScreenType.ScenarioDungeon, "the endless dungeon's reserves", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
             + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton, UsePotion/StandardIcon, "
-            + "UiWinPopUpSelectHelpItem/StandardIcon, OK, HeroTag, UiWinPopupHeroTagDialog/Heroes/StandardIcon, Fighters/StandardIcon"),
+            + "UiWinPopUpSelectHelpItem/Slot 0/StandardIcon, OK, HeroTag, UiWinPopupHeroTagDialog/Heroes/StandardIcon, Fighters/StandardIcon"),
         (ScreenType.ScenarioDungeon, "the endless shop", "DungeonMenu/Endless, UiWinInfinite/Shop, UiWinInfiniteShop/Buy, Again"),
-        (ScreenType.ScenarioDungeon, "the arena", "Arenas/Group, Arenas/Arena, FightButton, EnterButton"),
+        (ScreenType.ScenarioDungeon, "the arena", Arena),
         (ScreenType.ScenarioDungeon, "the honor arena", HonorArena),
         (ScreenType.ScenarioDungeon, "the hall of fame", "Arenas/Group, Arenas/Honor arena, HallOfFame, UIWinPopUpHonorArenaHallOfFame/Mascot, OK"),
         (ScreenType.ScenarioDungeon, "other rivals", "Arenas/Group, Arenas/Honor arena, UiWinHonorArenaPreview/EnterButton, "
             + "UiWinHonorArena/FightButton, EnterButton, RefreshButton, RefreshButton"),
+        (ScreenType.ScenarioDungeon, "the other world", "To honor, Skip"),
         (ScreenType.ScenarioDungeon, "another party", "Normal/Dungeon 1/Button, Ready, PartySettingButton, "
             + "UIWinPopUpPartyModification/InventoryIconHero, FormationButton, FormationListItem/Upgrade, OK, OK, OK, OKButton"),
         (ScreenType.ScenarioDungeon, "a sweep", "Normal/Dungeon 1/Button, Ready, PotionButton, UiWinPopUpSelectHelpItem/StandardIcon, OK, "
@@ -44,7 +54,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Exploration, "a free spot", "Offer/Rows/Explore, Modify, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK, Start"),
         (ScreenType.Exploration, "a taken spot", "Buttons/Finish|Buttons/Cancel, Retry, Start, Buttons/Finish"),
         (ScreenType.Inn, "the coming invasion", "AdventPrepare, UiWinPopUpAdventPrepare/Start|UiWinPopUpAdventPrepare/Collect"),
-        (ScreenType.Inn, "the invasion", "AdventDungeon, UiWinPopUpAdventDungeonMap/Dungeon 1/Button, Ready|Battle, EnterButton"),
+        (ScreenType.Inn, "the invasion", "AdventDungeon, UiWinPopUpAdventDungeonMap/Dungeon 1/Button, Ready|Battle, EnterButton" + Fight),
         (ScreenType.Inn, "an event's quest", "EventQuestIndicator/Button, Accept|Complete, OK"),
         (ScreenType.Inn, "the summons", "TopPanel/Shop, PurchaseButton, Again, Again"),
         (ScreenType.Inn, "the honor shop", "MenuCategory_CashShop, MenuItem_HonorShop, UIWinHonorShop/Buy, Again"),
@@ -104,7 +114,6 @@ internal sealed class Outing(string name, string way, Random dice)
             + "UIWinPopupAccountMascotSelection/StandardIcon, UIWinPopupAccountMascotSelection/OK"),
         (ScreenType.Inn, "a dear hero", "MenuCategory_Management, Hero/StandardIcon, HeroInfoPanel/Lock, HeroInfoPanel/Lock, Extend, OK"),
         (ScreenType.Inn, "the larder", "MenuCategory_Management, Items tab/Picture, Sell several, Stacks/StandardIcon, Sale bar/OK, OK"),
-        (ScreenType.Inn, "a meal", "TopPanel/Stamina, OK"),
         (ScreenType.Inn, "the pub's news", "MenuCategory_Inn, MenuItem_Pub, PubListItem/Details, Give up, OK, PubListItem/Accept, OK, Refresh"),
         (ScreenType.Inn, "the guild's notice", "MenuCategory_Guild, Notice/Edit, Notice/Input, type Welcome, Notice/OK, Ranking tab/Picture"),
         (ScreenType.Inn, "the guild's letters", "MenuCategory_Guild, Manage tab/Picture, Write to all, "
@@ -121,12 +130,27 @@ internal sealed class Outing(string name, string way, Random dice)
 
     public bool IsOver => stops.Count == 0;
 
+    private static bool IsInnGameRunning => MainTopPanel.Instance.EmergencyController.IsRunning;
+
+    private static bool IsFighting => PlayedRun.IsInBattle && PlayedRun.Dungeon.AllFriendList.Exists(friend => friend.AmIAlive);
+
     /// <summary>Confirms what the last tap has begun, and lets the game ask for it.</summary>
     public static void SeeThrough()
     {
         for (int frame = 0; frame < FramesToSeeThrough; frame++)
         {
             if (frame % FramesToAnswer == 0) Answer();
+            Step();
+        }
+    }
+
+    /// <summary>As the heroes would in a while.</summary>
+    public static void EndFight(bool isWon)
+    {
+        for (int frame = 0; frame < MostFramesOfAFight && PlayedRun.IsRunning; frame++)
+        {
+            if (PlayedRun.Dungeon.IsStageCleared || PlayedRun.Dungeon.AllPartyDied) break;
+            (isWon ? PlayedRun.Foes : [.. PlayedRun.Dungeon.AllFriendList]).ForEach(PlayedRun.Slay);
             Step();
         }
     }
@@ -139,6 +163,20 @@ internal sealed class Outing(string name, string way, Random dice)
         {
             Touch.Type(stop[Typing.Length..]);
             Step();
+            return stop;
+        }
+
+        if (stop is Winning or Losing or Playing)
+        {
+            if (!Begins(stop == Playing ? () => IsInnGameRunning : () => IsFighting)) stops.Clear();
+            else if (stop == Playing) InnGame.TapAlong();
+            else EndFight(stop == Winning);
+            return $"on the way to {name}: {stop}";
+        }
+
+        if (stop.StartsWith(Scrolling, StringComparison.Ordinal))
+        {
+            if (SceneNames.FindAll(stop[Scrolling.Length..]) is [var list, ..]) Touch.Wheel(SceneNames.MiddleOf(list), -PlentyOfNotches);
             return stop;
         }
 
@@ -162,6 +200,18 @@ internal sealed class Outing(string name, string way, Random dice)
 
         stops.Clear();
         return $"on the way to {name}, there is no {stop}";
+    }
+
+    /// <summary>Whether it does, once all questions before it are answered.</summary>
+    private static bool Begins(Func<bool> isRunning)
+    {
+        for (int frame = 1; frame <= FramesToBegin && !isRunning(); frame++)
+        {
+            if (frame % FramesToAnswer == 0) Answer();
+            Step();
+        }
+
+        return isRunning();
     }
 
     /// <summary>Not as the second half of a double click.</summary>

@@ -1,4 +1,5 @@
 using Hearth;
+using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
@@ -10,6 +11,12 @@ public sealed class RefusedButtonTests : IDisposable
 {
     private const int FramesUntilAnswer = 100;
 
+    /// <summary>An invasion is prepared for, or has come together with the summer's visitor.</summary>
+    private const int DaysToPreparation = 13, DaysToBeachDay = 15;
+
+    /// <summary>By then, the client has asked once more for what it can't do without.</summary>
+    private const string UntilAskedAgain = "skip 2m";
+
     private readonly PlayedGame game = new();
     private readonly Random dice = new(1);
 
@@ -19,13 +26,30 @@ public sealed class RefusedButtonTests : IDisposable
     [InlineData(AccountPreset.Mid, ScreenType.ScenarioDungeon)]
     [InlineData(AccountPreset.Mid, ScreenType.Inn)]
     [InlineData(AccountPreset.Late, ScreenType.Exploration)]
-    [InlineData(AccountPreset.Late, ScreenType.Inn)]
-    public void ARefusalEndsARequestAndNotTheEvening(AccountPreset preset, ScreenType screen)
+    [InlineData(AccountPreset.Late, ScreenType.ScenarioDungeon, DaysToBeachDay)]
+    [InlineData(AccountPreset.Late, ScreenType.Inn, DaysToBeachDay)]
+    public void ARefusalEndsARequestAndNotTheEvening(AccountPreset preset, ScreenType screen, int day = 0)
     {
+        game.Clock.Skip(TimeSpan.FromDays(day));
         GoEverywhere(preset, screen, () => game.Proxy.RefuseOnce(ServerFailureType.NoSpec));
+        Play(UntilAskedAgain);
+    }
 
-        // By then, the client has asked once more for what it can't do without.
-        Play("skip 2m");
+    [Theory]
+    [InlineData(AccountPreset.Mid, DaysToBeachDay)]
+    [InlineData(AccountPreset.Late, DaysToPreparation)]
+    public void ARefusalTakesNoFortuneAway(AccountPreset preset, int day)
+    {
+        game.Clock.Skip(TimeSpan.FromDays(day - Fortune.All.Sum(fortune => fortune.DaysLater)));
+        game.StartOn("device");
+        EnterAs(preset.ToString());
+        foreach (Fortune fortune in Fortune.All)
+        {
+            game.RestartAfter(fortune.Give);
+            if (fortune.DaysLater > 0) Play($"skip {fortune.DaysLater}d", "dismiss greetings");
+            GoUntilNothingIsRefused(fortune.From, fortune.Name, fortune.Way, () => game.Proxy.RefuseOnce(ServerFailureType.NoSpec));
+            Play(UntilAskedAgain);
+        }
     }
 
     [Theory]
@@ -45,19 +69,22 @@ public sealed class RefusedButtonTests : IDisposable
     {
         game.StartOn("device");
         EnterAs(preset.ToString());
-        GameInstance evening = GameInstance.Instance;
         foreach ((_, string name, string way) in Outing.All.Where(outing => outing.From == screen))
+            GoUntilNothingIsRefused(screen, name, way, turnWeather);
+    }
+
+    /// <summary>What was refused opens at the next attempt, and leads on to the next refusal.</summary>
+    private void GoUntilNothingIsRefused(ScreenType screen, string name, string way, Action turnWeather)
+    {
+        GameInstance evening = GameInstance.Instance;
+        int refused;
+        do
         {
-            // What was refused opens at the next attempt, and leads on to the next refusal.
-            int refused;
-            do
-            {
-                refused = game.Proxy.RefusedCount;
-                Go(screen, name, way, turnWeather);
-                Assert.True(evening == GameInstance.Instance, $"The game has started anew on the way to {name}.");
-            }
-            while (game.Proxy.RefusedCount > refused);
+            refused = game.Proxy.RefusedCount;
+            Go(screen, name, way, turnWeather);
+            Assert.True(evening == GameInstance.Instance, $"The game has started anew on the way to {name}.");
         }
+        while (game.Proxy.RefusedCount > refused);
     }
 
     private void Go(ScreenType screen, string name, string way, Action turnWeather)

@@ -17,9 +17,6 @@ public sealed class Storm : IDisposable
     private const string Device = "device";
     private const int DeedsAGust = 80, DeedsBetweenTurns = 10, MostDeedsTold = 150, FramesToSettle = 60;
 
-    /// <summary>For all waves of a stage, which come by the clock. The endless dungeon has more.</summary>
-    private const int MostFramesOfAFight = 60 * 60;
-
     private readonly string name;
     private readonly Random dice;
     private readonly PlayedGame game;
@@ -147,6 +144,7 @@ public sealed class Storm : IDisposable
         if (fortune.Visitor is { } visitor) Skip(TimeSpan.FromDays(DaysUntil(visitor)));
         Deeds.Add("is given " + fortune.Name);
         game.RestartAfter(fortune.Give);
+        Skip(TimeSpan.FromDays(fortune.DaysLater));
         WayHome.Find(Deeds);
         if (fortune.From != ScreenType.Inn) Swipe(-1);
         outing = new(fortune.Name, fortune.Way, dice);
@@ -203,13 +201,7 @@ public sealed class Storm : IDisposable
     {
         bool isWon = dice.Next(4) > 0;
         Deeds.Add(isWon ? "wins a fight" : "loses a fight");
-        for (int frame = 0; frame < MostFramesOfAFight && PlayedRun.IsRunning; frame++)
-        {
-            if (PlayedRun.Dungeon.IsStageCleared || PlayedRun.Dungeon.AllPartyDied) break;
-            (isWon ? PlayedRun.Foes : [.. PlayedRun.Dungeon.AllFriendList]).ForEach(PlayedRun.Slay);
-            Step();
-        }
-
+        Outing.EndFight(isWon);
         outing = isWon ? new("the reward", "GetRewardButton, ExitButton", dice) : new("another life", "RebirthButton, OK", dice);
     }
 

@@ -71,12 +71,12 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
     {
         if (isAsking) return;
         isAsking = true;
-        Game.Network.HonorArena.CheckFreeRefreshCount(check =>
+        Game.NetworkEnvironment.InBackground(() => Game.Network.HonorArena.CheckFreeRefreshCount(check =>
         {
             isAsking = false;
             Account.SetHonorArenaFreeRefreshCountInfo(check.Count, check.NextRefreshTime);
             if (this.Exists()) ShowChoice();
-        });
+        }));
     }
 
     private static SceneObject Choice(string name, Action clicked, string icon, out Label caption, out Label number, out Label button) =>

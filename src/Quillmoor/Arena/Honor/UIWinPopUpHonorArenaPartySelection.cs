@@ -33,7 +33,8 @@ public sealed class UIWinPopUpHonorArenaPartySelection : ArenaPartyWindow
 
         ArenaPlayerInfo player = OwnSide();
         long partyID = player.PartyInfo.InstanceID;
-        Game.Network.Party.UpdateRecentFormationOnHonorArena(partyID, () => DataManager.SetRecentPartyIDOnHonorArena(partyID));
+        Game.NetworkEnvironment.InBackground(
+            () => Game.Network.Party.UpdateRecentFormationOnHonorArena(partyID, () => DataManager.SetRecentPartyIDOnHonorArena(partyID)));
         Game.Network.HonorArena.GetMatching(candidates => UIWinPopUpHonorArenaMatchingList.Create(info, player, HelpItem, candidates));
     }
 

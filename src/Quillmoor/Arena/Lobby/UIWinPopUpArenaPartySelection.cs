@@ -31,7 +31,8 @@ public sealed class UIWinPopUpArenaPartySelection : ArenaPartyWindow
 
         ArenaPlayerInfo player = OwnSide();
         long partyID = player.PartyInfo.InstanceID;
-        Game.Network.Party.UpdateRecentFormationOnBasicArena(partyID, () => DataManager.SetRecentPartyIDOnBasicArena(partyID));
+        Game.NetworkEnvironment.InBackground(
+            () => Game.Network.Party.UpdateRecentFormationOnBasicArena(partyID, () => DataManager.SetRecentPartyIDOnBasicArena(partyID)));
         ArenaProcedure.EnterArenaProcess(info, player, useGem: false, HelpItem, isHonorArena: false, enemy: null);
         WindowStack.CloseAllWindowStack();
     }

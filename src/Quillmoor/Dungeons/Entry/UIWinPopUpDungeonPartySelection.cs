@@ -97,7 +97,8 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     public void ProcessEnterDungeon(bool useTicket)
     {
         long formID = form!.InstanceID;
-        Game.Network.Party.UpdateRecentFormation(formID, () => DataManager.SetRecentPartyID(formID));
+        Game.NetworkEnvironment.InBackground(
+            () => Game.Network.Party.UpdateRecentFormation(formID, () => DataManager.SetRecentPartyID(formID)));
         partyControl?.EnterDungeonRequest([.. enteredPartyList], formID, useTicket, HelpItem, Game.TutorialManager.IsPlayingTutorial);
     }
 

@@ -31,7 +31,8 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
         long partyID, ItemInstance? helpItem)
     {
         Game.InfiniteDungeonController.InitInfo(round, heroes, skipWaveHeroes);
-        Game.Network.InfiniteParty.UpdateRecentFormation(partyID, () => DataManager.SetRecentPartyIDOnInfinite(partyID));
+        Game.NetworkEnvironment.InBackground(
+            () => Game.Network.InfiniteParty.UpdateRecentFormation(partyID, () => DataManager.SetRecentPartyIDOnInfinite(partyID)));
         partyControl.EnterDungeonRequest(heroes, partyID, isUseTicket: false, helpItem, isInvokedFromTutorial: false);
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
     }

@@ -11,6 +11,8 @@ public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> up
     private bool[] shown = new bool[MainQuestSpec.DialogSlots];
     private int lastChange;
 
+    private static NetworkEnvironment Network => GameInstance.Instance.NetworkEnvironment;
+
     public void Load(bool[] flags) => shown = [.. flags];
 
     /// <param name="slot">From 1.</param>
@@ -22,15 +24,15 @@ public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> up
         Report();
     }
 
-    public void Report() => update(new() { DialogStatus = [.. shown] }, AwaitReply());
+    public void Report() => Network.InBackground(() => update(new() { DialogStatus = [.. shown] }, AwaitReply()));
 
     public void Clear()
     {
         Array.Clear(shown);
-        clear(AwaitReply());
+        Network.InBackground(() => clear(AwaitReply()));
     }
 
-    public void Fetch() => fetch(AwaitReply());
+    public void Fetch() => Network.InBackground(() => fetch(AwaitReply()));
 
     /// <summary>The first scene of this moment that has not been shown, or an empty name. The closing moment clears all flags.</summary>
     public string Take(MainQuestSpec quest, MainQuestDescType moment)

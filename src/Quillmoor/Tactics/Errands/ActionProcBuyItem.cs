@@ -31,7 +31,7 @@ public sealed class ActionProcBuyItem : ActionProcBase
     private void Buy(ItemInstance item, BuyEquipmentByHeroRequestInfo request)
     {
         waitResponse = true;
-        Game.NetworkEnvironment.RawClient.RequestHelper.InBackground(() => Game.Network.Store.BuyEquipmentByHero(request, sale =>
+        Game.NetworkEnvironment.InBackground(() => Game.Network.Store.BuyEquipmentByHero(request, sale =>
         {
             Inventory.RemoveItem(item);
             Stores.SellConsignmentSaleProduct(request.StoreLevelId, request.TargetItemId, sale);

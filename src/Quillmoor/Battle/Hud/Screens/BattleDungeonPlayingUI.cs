@@ -35,13 +35,13 @@ public sealed partial class BattleDungeonPlayingUI : RebirthPlayingUI
         NetworkAPI server = Game.Network;
         switch (StageType)
         {
-            case StageType.Weekly: server.WeeklyDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, ReviveParty); break;
-            case StageType.Guerrilla: server.GuerrillaDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, ReviveParty); break;
-            case StageType.Advent: server.AdventDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, ReviveParty); break;
-            case StageType.Event: server.EventDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, ReviveParty); break;
+            case StageType.Weekly: server.WeeklyDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, Revive); break;
+            case StageType.Guerrilla: server.GuerrillaDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, Revive); break;
+            case StageType.Advent: server.AdventDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, Revive); break;
+            case StageType.Event: server.EventDungeon.Rebirth(new() { PartyID = party, UseGem = useGem }, Revive); break;
         }
 
-        WithdrawRebirth(ConstString.UI_BattleDungeon_ReturnToInn);
+        void Revive() => ReviveParty(ConstString.UI_BattleDungeon_ReturnToInn);
     }
 
     protected override void ShowOutcome(SceneObject panel)

@@ -57,15 +57,12 @@ public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
         ExitButtonControl.Hide();
     }
 
-    protected void WithdrawRebirth(string returnText)
+    /// <summary>The server has taken the gems, and does so once a stage.</summary>
+    /// <param name="returnText">For the only button that a second defeat leaves.</param>
+    protected void ReviveParty(string returnText)
     {
         OfferRebirth(isOffered: false);
         ReturnToInnLabel.Text = returnText;
-    }
-
-    /// <summary>The server has taken the gems.</summary>
-    protected void ReviveParty()
-    {
         AccountProcedure.Pay(CostType.Gem, useGem);
         AppearedMonsterCountSetting();
         Party!.HasGivenUp = false;

@@ -18,9 +18,6 @@ public sealed class ScenarioDungeonPlayingUI : RebirthPlayingUI
         GetRewardLabel.Text = ConstString.UI_ScenarioDungeon_GetReward;
     }
 
-    public override void ConfirmRebirth() => Game.Network.ScenarioDungeon.Rebirth(new() { PartyID = Party!.InstanceID, UseGem = useGem }, () =>
-    {
-        ReviveParty();
-        WithdrawRebirth(ConstString.UI_ScenarioDungeon_ReturnToInn);
-    });
+    public override void ConfirmRebirth() => Game.Network.ScenarioDungeon.Rebirth(
+        new() { PartyID = Party!.InstanceID, UseGem = useGem }, () => ReviveParty(ConstString.UI_ScenarioDungeon_ReturnToInn));
 }
