@@ -1,3 +1,5 @@
+using Orvane.Base.Common.Constant;
+
 namespace Quillmoor.Server.Tests;
 
 public sealed class TouchEventTests : RealmTest
@@ -41,9 +43,9 @@ public sealed class TouchEventTests : RealmTest
         List<int> found = [];
         for (int i = 0; i < 230; i++) found.Add(await client.Call<int>("/touchevent/gettrash"));
 
-        Assert.InRange(found.Count(item => item != 0), 90, 150);
-        Assert.All(found[200..], item => Assert.Equal(0, item));
-        foreach ((int item, int count) in found.Where(item => item != 0).CountBy(item => item))
+        Assert.InRange(found.Count(item => item > 0), 90, 150);
+        Assert.All(found[200..], item => Assert.Equal(SharedConstants.NoTrashItemsToday, item));
+        foreach ((int item, int count) in found.Where(item => item > 0).CountBy(item => item))
             Assert.Equal(before.GetValueOrDefault(item) + count, Read(player => Realm.Inventory.Count(player, item)));
     }
 

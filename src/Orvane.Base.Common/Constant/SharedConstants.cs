@@ -53,6 +53,10 @@ public partial class SharedConstants : SharedConstant
     public const int GoldDropMaxADay = 100;
     public const int GemDropMaxADay = 10;
     public const int GameRoomGoldMaxADay = 6_000;
+
+    /// <summary>In place of the item that trash holds, if any: the next will hold nothing before tomorrow.</summary>
+    public const int NoTrashItemsToday = -1;
+
     public const int GoldDropCountResetTime = 9;
 
     /// <summary>What the stages and dungeons of the honor world add to the indices of their normal twins.</summary>

@@ -2,7 +2,7 @@ namespace Quillmoor.Server.Families;
 
 /// <summary>
 /// Pays for what the player picks up in the inn. Only the client knows what has fallen, so each kind has its limit for a day. Beyond that the
-/// answer is 0 and no failure: the client has already played the pick-up.
+/// answer is no item and no failure: the client has already played the pick-up.
 /// </summary>
 internal sealed class TouchEventFamily(Realm realm) : Family(realm)
 {
@@ -18,12 +18,12 @@ internal sealed class TouchEventFamily(Realm realm) : Family(realm)
         if (IsBeforeRestart(DailyLimit.Gems, account.LastTouchEventGemTime)) account.TouchEventGemAcquiredCount = 0;
     }
 
-    /// <returns>The index of an item, or 0.</returns>
+    /// <returns>The index of an item, 0, or <see cref="SharedConstants.NoTrashItemsToday"/>.</returns>
     [Operation("/touchevent/gettrash")]
     public int GetTrash(Player player)
     {
         Finds finds = player.Record<Finds>("trash");
-        if (!TryCount(Trash, ref finds.Count, ref finds.LastTime)) return 0;
+        if (!TryCount(Trash, ref finds.Count, ref finds.LastTime)) return SharedConstants.NoTrashItemsToday;
         return Rewards.Drop(TrashDropSet) is [{ } item] ? GrantOne(player, item.BaseItemIndex) : 0;
     }
 

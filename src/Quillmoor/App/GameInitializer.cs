@@ -66,6 +66,7 @@ public sealed partial class GameInitializer : SceneComponent
         InnHeroCountManager heroes = Game.InnHeroCountManager;
         Game.InGameTimeEventManager.RegisterPermanentEvent(heroes.CheckInterval, heroes.CheckInterval, heroes.InGameTimeEventCallBack);
         Game.PlayerData.MailBox.StartRefreshing();
+        Game.PlayerData.GuildDataManager.StartRefreshing();
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), AskAfterSleep);
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkShop);
     }

@@ -425,6 +425,7 @@ public static class ConstString
     public static string UI_DoorToDoorSellingConfirmTitleText;
     public static string UI_DoorToDoorSellingResultWinText;
     public static string UI_DoorToDoorSellingText;
+    public static string UI_Drops_DayIsOver;
     public static string UI_DungeonResult_GuerrillaFound;
     public static string UI_DungeonResult_Title;
     public static string UI_DungeonResult_WorldMap;
@@ -453,7 +454,6 @@ public static class ConstString
     public static string UI_EventAttendReward;
     public static string UI_EventDungeon_RemainTimeFormat;
     public static string UI_EventDurationFormat;
-    public static string UI_EventItem_DayIsOver;
     public static string UI_EventItemCollectMultipleTimes;
     public static string UI_EventItemCollectOnce;
     public static string UI_EventItemCollectRepeat;

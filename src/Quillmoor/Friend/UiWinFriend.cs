@@ -45,7 +45,11 @@ public sealed partial class UiWinFriend : UiWindow
         }
     }
 
-    public void TabController_OnTabButtonClicked(LayerTab tab) => OnTabSelected((TabList)tab.TabIndex);
+    public void TabController_OnTabButtonClicked(LayerTab tab)
+    {
+        OnTabSelected((TabList)tab.TabIndex);
+        if (currentTab == TabList.FriendList) ShowNews(FriendListTabController, FriendListTabController.OnFriendDataUpdated);
+    }
 
     public void UseThickTitleBG() => UseTitleBackground(isThick: true);
 
@@ -104,7 +108,14 @@ public sealed partial class UiWinFriend : UiWindow
         InviteFacebookFriendTabController.Owner.Active = false;
         FriendRecommendTabController.Init();
         UseThickTitleBG();
+        ShowNews(FriendRecommendTabController, FriendRecommendTabController.Init);
     }
+
+    /// <summary>Others say yes, and follow invitations, while the window is open.</summary>
+    private static void ShowNews(TabPage page, Action show) => FriendProcedure.Friends.SyncToServer(() =>
+    {
+        if (page.Exists() && page.Owner.ActiveInTree) show();
+    });
 
     private void UseTitleBackground(bool isThick)
     {

@@ -6,6 +6,9 @@ public sealed class GuildDataManager
     public const long NoGuild = -1;
     private const int Thousand = 1000, Million = Thousand * Thousand, ShortenedFrom = 10_000;
 
+    /// <summary>How soon a player hears of having been let in or sent away.</summary>
+    private static readonly TimeSpan RefreshInterval = TimeSpan.FromMinutes(5);
+
     /// <summary>Null without a guild, and until the server has answered.</summary>
     public GuildInfo? Info { get; private set; }
 
@@ -45,6 +48,10 @@ public sealed class GuildDataManager
         FreeAllBut([.. (info?.FloorStatus.Values ?? Enumerable.Empty<GuildFloorStatusInfo>())
             .SelectMany(floor => floor.MyReinforceInfo?.Heroes ?? []).Select(hero => hero.InstanceID)]);
     }
+
+    /// <summary>Needs a session.</summary>
+    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(
+        TimeManager.Now + RefreshInterval, RefreshInterval, () => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo));
 
     /// <summary>Asks again in a minute when it is refused.</summary>
     public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));

@@ -49,7 +49,7 @@ public sealed class FriendWindowTests : IDisposable
     }
 
     [Fact]
-    public void APersonIsAskedAndNoFriendYet()
+    public void APersonIsAskedAndIsAFriendOnceSheSaysYes()
     {
         EnterAs("new");
         game.OnServer((realm, _) => realm.Players.Rename(NewAccount.Make(realm, "DEV:person"), "Bram"));
@@ -57,6 +57,8 @@ public sealed class FriendWindowTests : IDisposable
         Play("tap Find tab/Picture", "tap Find/Input", "type Bram", "tap Find/Search", "tap Found/Add", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_SendRequestDone);
         Assert.Empty(Friends);
+        game.OnServer((realm, player) => realm.Friendships.Join(player, realm.Players.FindByName("Bram")!));
+        Play("tap Friends tab/Picture", "expect Friend/Name Bram");
     }
 
     [Fact]

@@ -61,6 +61,24 @@ public sealed class GuildWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWasSentAwayOrLetInHearsOfItWithoutAskingForTheGuild()
+    {
+        EnterAs("mid");
+        HeroData helper = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.First(HeroProcedure.IsStillFree);
+        GuildReinforceProcedure.SetWorking(helper, isWorking: true);
+        game.OnServer((realm, player) => realm.Guilds.Release(realm.Guilds.Of(player)!, player));
+        Play("skip 5m");
+        Until(() => GuildProcedure.State.Info is null && HeroProcedure.IsStillFree(helper));
+
+        Play(OpenGuild);
+        Await<UiWinNoGuild>();
+        game.OnServer((realm, player) => realm.Guilds.Admit(realm.Guilds.Ranking().First(guild => realm.Guilds.FreePlaces(guild) > 0), player));
+        Play("tap Requests tab/Picture");
+        Dismiss(ConstString.UI_AlreadyGuildJoined_JoinRequestButton);
+        Await<UiWinGuild>();
+    }
+
+    [Fact]
     public void AFounderDressesTheGuildLetsOneInSendsThemAwayAndClosesIt()
     {
         EnterAs("late");

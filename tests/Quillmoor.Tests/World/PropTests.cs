@@ -1,6 +1,8 @@
 using System.Numerics;
 using Hearth;
 using Kestrom.Engine.Time;
+using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
@@ -73,13 +75,31 @@ public sealed class PropTests : IDisposable
     {
         Assert.True(AddGuest().DumpEventItem());
         Tap(Assert.Single(Props).Owner);
-        Play("wait .6", "expect UiSysMsgRequestClear/Message " + ConstString.UI_EventItem_DayIsOver);
+        Play("wait .6", "expect UiSysMsgRequestClear/Message " + ConstString.UI_Drops_DayIsOver);
         Assert.Equal(1, inn.Played.Proxy.Count("getitem"));
         Assert.Empty(Icons);
         Assert.Empty(Props);
         Assert.False(Game.DumpPropControl.CanDropEventItem());
         inn.Played.Clock.Skip(TimeManager.GetMidnightOfToday() - TimeManager.Now);
         Assert.True(Game.DumpPropControl.CanDropEventItem());
+    }
+
+    [Fact]
+    public void TrashThatWouldHoldNothingTodayFallsOnlyForARequest()
+    {
+        const int always = 100;
+        inn.Played.Proxy.Rewrite("gettrash", "\"ReturnValue\":", $"\"ReturnValue\":{SharedConstants.NoTrashItemsToday},\"Other\":");
+        HeroActor guest = AddGuest();
+        Assert.True(guest.DumpTrash(always));
+        Tap(Assert.Single(Props).Owner);
+        Play("wait .6", "expect UiSysMsgRequestClear/Message " + ConstString.UI_Drops_DayIsOver);
+        guest.PropDropped = false;
+        Assert.False(guest.DumpTrash(always));
+
+        PubRequestSpec cleaning = Game.PubRequestSpecManager.SpecList.First(
+            spec => spec.PlayingSpec?.MissionType == PubEmergencyRequestMissionType.TouchTrash);
+        MainTopPanel.Instance.EmergencyController.Init(cleaning, EmergencyRequestController.QuestType.PubRequest);
+        Assert.True(guest.DumpTrash(always));
     }
 
     [Fact]

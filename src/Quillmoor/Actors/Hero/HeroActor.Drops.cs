@@ -16,7 +16,11 @@ public sealed partial class HeroActor
 
     public void ResetHitCountAftLastDumpProp() => hitCountAftLastDumpProp = HitCountMaxBetweenDumpProp;
 
-    public bool DumpTrash(int percentage) => Game.RollDice100(percentage) && DumpTrash();
+    /// <summary>A request may ask for trash that holds nothing any more.</summary>
+    public bool DumpTrash(int percentage) =>
+        (Game.DumpPropControl.CanDropTrash() || MainTopPanel.Instance.EmergencyController.NeedsTaps(PubEmergencyRequestMissionType.TouchTrash))
+        && Game.RollDice100(percentage)
+        && DumpTrash();
 
     public bool DumpEventItem(int percentage) =>
         CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.ItemCollect, TimeManager.Now)

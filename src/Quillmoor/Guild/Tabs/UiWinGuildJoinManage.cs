@@ -26,6 +26,14 @@ public sealed class UiWinGuildJoinManage : TabPage
             if (!this.Exists()) return;
             GuildListContent.SetData(UiGuildListItem.RowsOf(guilds, canJoin: true), resetScroll: false);
             NoCandidateLabel.Owner.Active = guilds.Length == 0;
+            if (guilds.Length == 0) Game.Network.Guild.GetGuildInfo(GoToNewGuild);
         });
+    }
+
+    /// <summary>A request is also gone when a guild has said yes.</summary>
+    private void GoToNewGuild(GuildInfo? guild)
+    {
+        if (guild is not null && this.Exists())
+            GuildProcedure.Say(ConstString.UI_AlreadyGuildJoined_JoinRequestButton, () => GuildProcedure.ReopenWith(guild));
     }
 }

@@ -5,7 +5,7 @@ public sealed class HeroActorDumpPropChanceControl
 {
     private readonly Counter gold = new(DailyLimit.Gold), gems = new(DailyLimit.Gems);
 
-    private UTCDateTime nextEventItem;
+    private UTCDateTime nextTrash, nextEventItem;
 
     public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime)
     {
@@ -17,13 +17,18 @@ public sealed class HeroActorDumpPropChanceControl
 
     public bool CanDropGem() => gems.CanDrop();
 
+    public bool CanDropTrash() => TimeManager.Now >= nextTrash;
+
     public bool CanDropEventItem() => TimeManager.Now >= nextEventItem;
 
     public void AddGoldDropCount() => gold.Add();
 
     public void AddGemDropCount() => gems.Add();
 
-    /// <summary>Only the server counts them, and has given the last of the day.</summary>
+    /// <summary>Only the server counts it, and has given the last item of the day.</summary>
+    public void EndTrash() => nextTrash = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
+
+    /// <inheritdoc cref="EndTrash"/>
     public void EndEventItems() => nextEventItem = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
 
     private sealed class Counter(DailyLimit limit)

@@ -22,7 +22,7 @@ public sealed partial class PropActor
     public void OnTrashClicked()
     {
         if (!isCollected) MainTopPanel.Instance.EmergencyController.CountTap(PubEmergencyRequestMissionType.TouchTrash);
-        Collect(Game.Network.TouchEvent.GetTrash, TakeItem);
+        Collect(Game.Network.TouchEvent.GetTrash, TakeTrash);
     }
 
     public void OnEventPropClicked() => Collect(Game.Network.CollectEvent.GetPropFromInn, TakeEventItem);
@@ -38,12 +38,20 @@ public sealed partial class PropActor
         TrashPickingEventRewardIconProcedure.ShowItemIcon(baseIndex, 1, place);
     }
 
+    private static void TakeTrash(int baseIndex, Vector3 place)
+    {
+        TakeItem(baseIndex, place);
+        if (baseIndex != SharedConstants.NoTrashItemsToday || !Game.DumpPropControl.CanDropTrash()) return;
+        Game.DumpPropControl.EndTrash();
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Drops_DayIsOver);
+    }
+
     private static void TakeEventItem(int baseIndex, Vector3 place)
     {
         TakeItem(baseIndex, place);
         if (baseIndex > 0 || !Game.DumpPropControl.CanDropEventItem()) return;
         Game.DumpPropControl.EndEventItems();
-        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_EventItem_DayIsOver);
+        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Drops_DayIsOver);
     }
 
     private static void TakeGold(int amount, Vector3 place)
