@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Families;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -108,7 +109,11 @@ public sealed class AttendanceTests : IDisposable
         Assert.Equal([1f, 0, 0, 0, 0], Await<UIWinD5Retention>().ReceivedSprites.Select(mark => mark.Alpha));
         Play("key Escape");
         Assert.Equal(2, Stamps<UiWinAttendCheckCalendar>());
+        game.Proxy.Refuse("/d1retentionreward/", ServerFailureType.NoSpec);
         Play("key Escape", "wait D1RetentionRewardIcon/Ready", "tap D1RetentionRewardIcon/StandardIconHandler");
+        Dismiss(ConstString.UI_FailureText);
+        game.Proxy.ClearRules();
+        Play("tap D1RetentionRewardIcon/StandardIconHandler");
         Dismiss(ConstString.UI_D1RetentionRewarded);
         Play("gone D1RetentionRewardIcon");
 

@@ -78,6 +78,17 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
+    public void LateAnswersOpenTheInnAllTheSame()
+    {
+        game.StartOn("device");
+        game.Proxy.Delay(frames: 60);
+        EnterAgain();
+        Play("tap InnMenu/Mail", "tap UiWinMailBox/Close");
+        Assert.Equal((0, 0), (Stack.Count, Stack.LoadingIndicatorRequested));
+        game.Proxy.ClearRules();
+    }
+
+    [Fact]
     public void ASlowServerIsToldOfAfterTenSeconds()
     {
         Action release = game.Proxy.Hold(Rating);

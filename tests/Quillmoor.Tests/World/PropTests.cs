@@ -71,6 +71,27 @@ public sealed class PropTests : IDisposable
     }
 
     [Fact]
+    public void ARefusalIsToldAndTheNextCoinCounts()
+    {
+        HeroActor guest = AddGuest();
+        inn.Played.Proxy.Refuse("touchevent/", ServerFailureType.NoSpec);
+        PickUp();
+        Dismiss(ConstString.UI_FailureText);
+        inn.Played.Proxy.ClearRules();
+        Until(() => Props.Count == 0);
+        guest.PropDropped = false;
+        PickUp();
+        Assert.NotEmpty(Icons);
+
+        void PickUp()
+        {
+            Assert.True(guest.DumpGoldProp());
+            Tap(Assert.Single(Props).Owner);
+            Play("wait .6");
+        }
+    }
+
+    [Fact]
     public void AnEventItemThatBringsNothingIsTheLastOfTheDay()
     {
         Assert.True(AddGuest().DumpEventItem());
