@@ -153,7 +153,7 @@ public sealed partial class InfiniteDungeonController
     /// <summary>A run that has ended out of sight shows its result when the player comes back.</summary>
     private void MoveIntoDungeon(ScreenType screenType) => OpenRewardPopUp();
 
-    private void SaveProgress() => Game.Network.InfiniteDungeon.SaveProgress(new()
+    private void SaveProgress() => Game.NetworkEnvironment.InBackground(() => Game.Network.InfiniteDungeon.SaveProgress(new()
     {
         PartyID = party.InstanceID,
         PartyMembers = party.HeroInstanceIdList,
@@ -161,7 +161,7 @@ public sealed partial class InfiniteDungeonController
         ReachedWaveCount = _record.Wave,
         EarnedScore = _record.Score,
         HeroesInBattle = AllFriendList.ConvertAll(friend => friend.HeroData.InstanceID),
-    });
+    }));
 
     private static IEnumerator<Wait> CreatePointText(HeroData enemy, int killPoint)
     {

@@ -29,6 +29,9 @@ public sealed partial class NetworkEnvironment
                 return FailoverActions.NONE;
             case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
                 return RestartAfter(ConstString.UI_PacketIDUnmatched);
+            // A connection that is back a moment later needs no word about what nobody has asked for.
+            case ServerFailureType.TimeOut when RawClient.RequestHelper.Origin == RequestOrigin.Background && TakesRetry():
+                return FailoverActions.Retry;
             case ServerFailureType.CouchbaseReadFailed or ServerFailureType.TimeOut:
                 return RestartAfter(string.Format(CultureInfo.InvariantCulture, ConstString.UI_ServerTimeOutMsg, (int)failureType));
         }

@@ -138,6 +138,20 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
+    public void AShortLossOfTheConnectionEndsNothingThatNobodyHasAskedFor()
+    {
+        game.Proxy.On(Rating, http =>
+        {
+            if (game.Proxy.Count(Rating) == 3) return game.Proxy.Forward(http);
+            http.Abort();
+            return Task.CompletedTask;
+        });
+        Network.InBackground(() => Network.NetworkAPI.GameRateRecord.Record(() => answers++));
+        Until(() => answers == 1);
+        Assert.Equal(0, Stack.Count);
+    }
+
+    [Fact]
     public void ASecondLoginEndsTheFirstSession()
     {
         using HttpClient other = new(new SocketsHttpHandler { UseProxy = false });

@@ -27,9 +27,12 @@ internal sealed record Fortune(
     [
         new("a season's end", LoseAllTickets, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Arena, "
             + "UiWinArena/Mascot, UIWinPopUpArenaUserInfo/OK, Stock/More, OK, FightButton, EnterButton", DaysLater: GameCalendar.WeekDays),
+        new("the honor arena's next season", AwaitHonorSeason, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Honor arena, "
+            + "UiWinHonorArenaPreview/EnterButton, UiWinHonorArena/Mascot, UIWinPopUpArenaUserInfo/OK, Stock/More, OK, "
+            + "UiWinHonorArena/FightButton, EnterButton, UIWinPopUpHonorArenaMatchingList/EnterButton", DaysLater: GameCalendar.WeekDays),
         new("a season of the honor arena", JoinHonorSeason, ScreenType.ScenarioDungeon, Outing.HonorArena),
         new("the winner's rites", WinHonorSeasons, ScreenType.ScenarioDungeon, "Arenas/Group, Arenas/Honor arena, "
-            + "Prizes/StandardIcon, OK, OK, OK, Prizes/StandardIcon, OK, OK, OK"),
+            + "Prizes/StandardIcon, OK, OK, OK, Prizes/StandardIcon, OK, OK, OK, Legend/Mascot"),
         new("a finished main quest", DoMainQuest, ScreenType.Inn, "MenuCategory_Inn, MenuItem_Pub, UiWinPubMainQuestController/Collect, "
             + "UIWinOpenContentConfirm/OK|UiWinPopUpPubMainQuestResult/OK, OK, UiWinPubMainQuestController/Take, OK"),
         new("a finished event's quest", DoEventQuest, ScreenType.Inn, "EventQuestIndicator/Button, Complete|First|Accept, OK, Accept|Second, OK",
@@ -50,6 +53,7 @@ internal sealed record Fortune(
         new("a game for a visitor", OfferEventGame, ScreenType.Inn, "EventQuestIndicator/Button, Accept, Emergency/Give up, OK, "
             + "EventQuestIndicator/Button, Accept, play, OK, EventQuestIndicator/Button, Complete, OK", LimitedEventType.Summer),
         new("wood for palisades", OfferPreparation, ScreenType.Inn, "AdventPrepare, UiWinPopUpAdventPrepare/Start, UiWinPopUpAdventPrepare/Collect"),
+        new("an open fight", EnterCampaign, ScreenType.Inn, "OK"),
         new("medals", (realm, player) => realm.Wallet.Earn(player, CostType.Medal, Plenty), ScreenType.Inn, "MenuCategory_Inn, MenuItem_GameRoom, "
             + "Prizes tab/Picture, Prizes/Buy, OK, OK, Prizes/Buy, OK, OK, down Prizes/Rows, Prizes/Buy, OK, OK, Prizes/Buy, OK, OK"),
     ];
@@ -76,6 +80,30 @@ internal sealed record Fortune(
             stock.Missing = realm.ArenaTickets.Terms(isHonor).MaxTickets;
             stock.NextSupply = realm.Clock.Now.AddDays(GameCalendar.WeekDays + 1);
         }
+    }
+
+    /// <summary>With a party that only the next season admits.</summary>
+    private static void AwaitHonorSeason(Realm realm, Player player)
+    {
+        LoseAllTickets(realm, player);
+        AccountInfo account = player.Account;
+        HeroGrade grade = HonorArenaRules.GradeOf(HonorArenaRules.IndexOf(GameCalendar.SeasonAt(realm.Clock.Now, GameCalendar.WeekDays)) + 1);
+        int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
+        HashSet<long> busy = realm.Roster.Busy(player);
+        IEnumerable<long> heroes = player.Heroes.Where(hero => realm.Roster.SpecOf(hero).Grade == grade).Select(hero => hero.InstanceID);
+        PartyInfo party = new(formation, realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(heroes.Except(busy)).ToDictionary())
+        {
+            InstanceID = realm.NewId(),
+        };
+        account.PartyInfo[party.InstanceID] = party;
+        account.RecentlyUsedFormationIDOnHonorArena = party.InstanceID;
+    }
+
+    private static void EnterCampaign(Realm realm, Player player)
+    {
+        AccountInfo account = player.Account;
+        IEnumerable<long> party = account.PartyInfo[account.RecentlyUsedFormationID].HeroList.Values.Except(realm.Roster.Busy(player));
+        realm.Runs.Enter(player, PartyType.ScenarioDungeon, account.ClearedScenarioDungeonStageNames[0], party, stamina: 0, helpItem: 0);
     }
 
     private static void Own(Realm realm, Player player, int item) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(item, 20) });

@@ -35,11 +35,11 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.ScenarioDungeon, "the daily dungeon", "DungeonMenu/Daily, Ready, EnterButton" + Fight),
         (ScreenType.ScenarioDungeon, "the goblins", "GuerrillaDungeonButton, Ready, EnterButton" + Fight),
         (ScreenType.ScenarioDungeon, "the visitor", "DungeonMenu/Event/Button|SummerEventDungeonButton, Ready, EnterButton" + Fight),
-        (ScreenType.ScenarioDungeon, "the endless dungeon", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
-            + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton"),
         (ScreenType.ScenarioDungeon, "the endless dungeon's reserves", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
             + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton, UsePotion/StandardIcon, "
             + "UiWinPopUpSelectHelpItem/Slot 0/StandardIcon, OK, HeroTag, UiWinPopupHeroTagDialog/Heroes/StandardIcon, Fighters/StandardIcon"),
+        (ScreenType.ScenarioDungeon, "the endless dungeon", "DungeonMenu/Endless, UiWinInfinite/EnterButton, "
+            + "UiWinPopupInfiniteDungeonPartySelection/EnterButton, UiWinPopupInfinitePlaySetting/EnterButton"),
         (ScreenType.ScenarioDungeon, "the endless shop", "DungeonMenu/Endless, UiWinInfinite/Shop, UiWinInfiniteShop/Buy, Again"),
         (ScreenType.ScenarioDungeon, "the arena", Arena),
         (ScreenType.ScenarioDungeon, "the honor arena", HonorArena),
@@ -80,6 +80,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "the wardrobe", "MenuCategory_Management, Hero/StandardIcon, Weapon slot/StandardIcon, Equip|Take off"),
         (ScreenType.Inn, "a sale", "MenuCategory_Management, Equipment tab/Picture, Gear/StandardIcon, EquipmentInfoPanel/Sell, OK"),
         (ScreenType.Inn, "a game machine", "MenuCategory_Inn, MenuItem_GameRoom, Guests tab/Picture, Machine/Start, Hero/StandardIcon, "
+            + "UiWinPopUpSelectGameMachineUser/OK, Machine/Cancel, OK, Machine/Start, Hero/StandardIcon, "
             + "UiWinPopUpSelectGameMachineUser/OK, Machine/Finish, UiWinPopUpGameMachineResult/Again"),
         (ScreenType.Inn, "the slot machine", "MenuCategory_Inn, MenuItem_GameRoom, Slot machine/Play, Lines/Key 1, Stakes/Key 1, "
             + "Spin, Spin, Spin, UiWinSlotMachine/Close"),
@@ -103,7 +104,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "the builders", "MenuCategory_Inn, MenuItem_Library, Upgrades tab/Picture, Upgrade/Start, "
             + "Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK"),
         (ScreenType.Inn, "the pub", "MenuCategory_Inn, MenuItem_Pub, Take|Accept|Collect, OK"),
-        (ScreenType.Inn, "the tasks", "MenuCategory_Quest, Collect, Achievements tab/Picture, Collect"),
+        (ScreenType.Inn, "the tasks", "MenuCategory_Quest, Collect, Weekly tab/Picture, Collect, Achievements tab/Picture, Collect"),
         (ScreenType.Inn, "the mailbox", "InnMenu/Mail, Collect all, OK, Letters tab/Picture, Read"),
         (ScreenType.Inn, "letters", "InnMenu/Mail, Letters tab/Picture, Read, UiWinPopUpReceiveTextMail/Lock, UiWinPopUpReceiveTextMail/Lock, Reply, "
             + "UiWinPopUpSendTextMail/Subject, type Supper, UiWinPopUpSendTextMail/Body, type At eight, UiWinPopUpSendTextMail/Send, "

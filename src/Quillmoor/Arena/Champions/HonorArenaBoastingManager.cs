@@ -16,11 +16,11 @@ public sealed class HonorArenaBoastingManager
     public void SetWinnerCharacter()
     {
         FailoverDelegate repeat = Game.NetworkEnvironment.FailOverThenRepeat(SetWinnerCharacter);
-        Game.Network.HonorArena.Status(status =>
+        Game.NetworkEnvironment.InBackground(() => Game.Network.HonorArena.Status(status =>
         {
             if (status.HonorArenaSeasonIndex == Account.HonorArenaSeasonIndoexOfMascotCharacter + 1) Replace();
             else Game.Network.HonorArena.GetWinnerMascotCharacter(Replace, repeat);
-        }, repeat);
+        }, repeat));
 
         void Replace(HonorArenaWinnerMascotInfo? winner = null)
         {
