@@ -29,7 +29,7 @@ public sealed class StaminaSyncronizer
         {
             ApplyStamina(result);
             done();
-        }, Game.NetworkEnvironment.FailOverThenRepeat(() => SyncToServer(done)));
+        }, Game.NetworkEnvironment.FailOverThenRepeat(() => SyncToServer(done), same: done));
     }
 
     /// <summary>Pays what the server says it has taken. A second wish while the first is on its way does nothing.</summary>

@@ -49,9 +49,9 @@ public sealed class GuildDataManager
             .SelectMany(floor => floor.MyReinforceInfo?.Heroes ?? []).Select(hero => hero.InstanceID)]);
     }
 
-    /// <summary>Needs a session.</summary>
-    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(
-        TimeManager.Now + RefreshInterval, RefreshInterval, () => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo));
+    /// <summary>Needs a session. Open windows keep the guild that they show, so no finger has to wait.</summary>
+    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now + RefreshInterval, RefreshInterval,
+        () => Game.NetworkEnvironment.InBackground(() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo)));
 
     /// <summary>Asks again in a minute when it is refused.</summary>
     public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));

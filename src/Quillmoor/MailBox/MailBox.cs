@@ -31,7 +31,7 @@ public sealed class MailBox
     public static bool IsReward(MailInfoViewOnly mail) => KindOf(mail) is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox;
 
     /// <summary>At once, and then every few minutes. Needs a session.</summary>
-    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, () => UpdateNow());
+    public void StartRefreshing() => Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, RefreshInterval, Refresh);
 
     /// <param name="onComplete">
     /// For a window that waits for it. Dropped with a request that fails: a minute later that window may be gone.
@@ -41,7 +41,7 @@ public sealed class MailBox
         if (onComplete is null) Game.NetworkEnvironment.InBackground(Update);
         else Update();
 
-        void Update() => Fetch(onComplete, () => UpdateNow());
+        void Update() => Fetch(onComplete, Refresh);
     }
 
     /// <summary>Says so if a reward of these kinds has come that wasn't there before.</summary>
@@ -70,6 +70,8 @@ public sealed class MailBox
     public void OpenTextMail(long mailID) => Find(mailID)?.TextMailRead = true;
 
     public void ChangeLockStatusOfTextMail(long mailID, bool isLocked) => Find(mailID)?.IsLocked = isLocked;
+
+    private void Refresh() => UpdateNow();
 
     private static bool CanBeTaken(MailInfoViewOnly mail) => IsReward(mail) && !MustWait(mail) && mail.ExpireTime > TimeManager.Now;
 

@@ -3,6 +3,9 @@ namespace Quillmoor;
 // What becomes of a failed request whose caller leaves it to us.
 public sealed partial class NetworkEnvironment
 {
+    /// <summary>What waits for its minute. A list that is fetched every few minutes and always refused would have more and more of them.</summary>
+    private readonly HashSet<Delegate> repeats = [];
+
     private int currentRetryCount;
     private UiWinSimpleNotification? restartNotice;
 
@@ -29,8 +32,8 @@ public sealed partial class NetworkEnvironment
                 return FailoverActions.NONE;
             case ServerFailureType.PacketIDUnmatched or ServerFailureType.SessionExpired:
                 return RestartAfter(ConstString.UI_PacketIDUnmatched);
-            // A connection that is back a moment later needs no word about what nobody has asked for.
-            case ServerFailureType.TimeOut when RawClient.RequestHelper.Origin == RequestOrigin.Background && TakesRetry():
+            // A connection that is back a moment later needs no word about what nobody has asked for, unless a player waits behind it.
+            case ServerFailureType.TimeOut when RawClient.RequestHelper.Origin == RequestOrigin.Background && !IsAwaited && TakesRetry():
                 return FailoverActions.Retry;
             case ServerFailureType.CouchbaseReadFailed or ServerFailureType.TimeOut:
                 return RestartAfter(string.Format(CultureInfo.InvariantCulture, ConstString.UI_ServerTimeOutMsg, (int)failureType));
@@ -83,11 +86,22 @@ public sealed partial class NetworkEnvironment
     };
 
     /// <summary>The default rules, and another attempt a minute after they have dropped the request.</summary>
-    public FailoverDelegate FailOverThenRepeat(Action request) =>
-        FailOverThen(() => GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), request));
+    /// <param name="same">Equal for requests of which one is enough. By default that is the attempt itself, if it captures nothing.</param>
+    public FailoverDelegate FailOverThenRepeat(Action request, Delegate? same = null) => FailOverThen(() =>
+    {
+        same ??= request;
+        if (!repeats.Add(same)) return;
+        Game.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), () =>
+        {
+            repeats.Remove(same);
+            request();
+        });
+    });
 
     /// <summary>Neither the loading screen nor a tutorial gets further without the answer it has asked for.</summary>
     private static bool CanGoOn => GameInitializer.IsInitialized && !Game.TutorialManager.IsPlayingTutorial;
+
+    private static bool IsAwaited => MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested > 0;
 
     /// <summary>The server has understood the request and said no. Sent again, it would only be refused again.</summary>
     public static bool IsRefusal(ServerFailureType failureType) => !EndsSession(failureType) && failureType is not (

@@ -67,7 +67,13 @@ public sealed class GuildWindowTests : IDisposable
         HeroData helper = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.First(HeroProcedure.IsStillFree);
         GuildReinforceProcedure.SetWorking(helper, isWorking: true);
         game.OnServer((realm, player) => realm.Guilds.Release(realm.Guilds.Of(player)!, player));
-        Play("skip 5m");
+        OpenSettings();
+        Action answer = game.Proxy.Hold("/guild/getinfo");
+        game.Clock.Skip(TimeSpan.FromMinutes(5));
+        Until(() => game.Proxy.HeldCount > 0);
+        Assert.Equal(0, Stack.LoadingIndicatorRequested);
+        answer();
+        Play("close windows");
         Until(() => GuildProcedure.State.Info is null && HeroProcedure.IsStillFree(helper));
 
         Play(OpenGuild);

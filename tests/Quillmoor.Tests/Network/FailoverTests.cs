@@ -78,6 +78,20 @@ public sealed class FailoverTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsRefusedAllEveningIsNotAskedForMoreAndMoreOften()
+    {
+        game.Proxy.Refuse("/mailbox/", ServerFailureType.NoSpec);
+        int asked = 0;
+        for (int minute = 0; minute < 20; minute++)
+        {
+            asked = game.Proxy.Count("/mailbox/");
+            Play("skip 1m", "wait 1");
+        }
+
+        Assert.InRange(game.Proxy.Count("/mailbox/") - asked, 1, 2);
+    }
+
+    [Fact]
     public void LateAnswersOpenTheInnAllTheSame()
     {
         game.StartOn("device");
@@ -149,6 +163,13 @@ public sealed class FailoverTests : IDisposable
         Network.InBackground(() => Network.NetworkAPI.GameRateRecord.Record(() => answers++));
         Until(() => answers == 1);
         Assert.Equal(0, Stack.Count);
+
+        // A server that is silent takes a minute for each attempt.
+        int asked = game.Proxy.Count(Rating);
+        game.Proxy.Drop(Rating);
+        Network.InBackground(() => Network.NetworkAPI.GameRateRecord.Record(() => answers++));
+        Ask();
+        Assert.Equal((asked + 2, 1), (game.Proxy.Count(Rating), Stack.Count));
     }
 
     [Fact]

@@ -104,6 +104,21 @@ public sealed class RefusedErrandTests : IDisposable
     }
 
     [Fact]
+    public void SleepersAreWokenAndOthersSentToBed()
+    {
+        EnterAs("mid");
+        Play("tap MenuCategory_Inn", "tap MenuItem_Bedroom", "wait Bed", "wait 1");
+        Insist("/bedroom/cancel", "tap Bed/Cancel", Yes);
+        Insist("/bedroom/complete", "tap Bed/Finish", PayGems);
+        Play("tap UiWinPopUpUsingBedResult/OK", "tap Bed/Start");
+        Pick(Await<UiWinPopUpSelectBedroomUser>(), 1);
+        Insist("/bedroom/use", "tap UiWinPopUpSelectBedroomUser/OK");
+        Play("skip 1h", "wait 2");
+        Insist("/bedroom/complete", "tap Bed/Collect");
+        Play("tap UiWinPopUpUsingBedResult/OK");
+    }
+
+    [Fact]
     public void TheLuckyShopSellsAndTheNoticeBoardTrades()
     {
         EnterAs("mid");

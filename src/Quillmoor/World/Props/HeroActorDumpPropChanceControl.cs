@@ -7,6 +7,9 @@ public sealed class HeroActorDumpPropChanceControl
 
     private UTCDateTime nextTrash, nextEventItem;
 
+    /// <summary>The answer may come after the midnight that begins it.</summary>
+    private static UTCDateTime Tomorrow => CommonCalculator.NextDailyMissionStartTime(GameInstance.Instance.NetworkEnvironment.DoneAt);
+
     public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime)
     {
         gold.Set(goldDroppedCount, lastGoldDropTime);
@@ -26,10 +29,10 @@ public sealed class HeroActorDumpPropChanceControl
     public void AddGemDropCount() => gems.Add();
 
     /// <summary>Only the server counts it, and has given the last item of the day.</summary>
-    public void EndTrash() => nextTrash = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
+    public void EndTrash() => nextTrash = Tomorrow;
 
     /// <inheritdoc cref="EndTrash"/>
-    public void EndEventItems() => nextEventItem = CommonCalculator.NextDailyMissionStartTime(TimeManager.Now);
+    public void EndEventItems() => nextEventItem = Tomorrow;
 
     private sealed class Counter(DailyLimit limit)
     {
