@@ -7,8 +7,8 @@ public class InfiniteDungeon(RawClientRequestHelper client)
         FailoverDelegate? failover = null) =>
         client.RequestWithLoading("/infinitedungeon/enter", requestInfo, callback, failover);
 
-    public void SaveProgress(InfiniteDungeonProgressInfo requestInfo) =>
-        client.Request("/infinitedungeon/saveprogress", requestInfo);
+    public void SaveProgress(InfiniteDungeonProgressInfo requestInfo, FailoverDelegate? failover = null) =>
+        client.Request("/infinitedungeon/saveprogress", requestInfo, failover);
 
     public void Return(InfiniteDungeonReturnInfo requestInfo, CallbackDelegate<InfiniteDungeonReturnPermitInfo>? callback,
         FailoverDelegate? failover = null) =>

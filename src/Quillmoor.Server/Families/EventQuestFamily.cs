@@ -20,11 +20,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         if (isNew) player.Account.EventQuestInfo = Tables.EventQuests.NewChain();
     }
 
-    public override void AtLogin(Player player)
-    {
-        EventQuestInfo state = player.Account.EventQuestInfo;
-        if (RequestRules.IsUnfinishedGame(Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex), state.CurrentProgress)) Stop(state);
-    }
+    public override void AtLogin(Player player) => EndLostGame(player.Account.EventQuestInfo);
 
     public override void Count(Player player, Deed deed)
     {
@@ -41,6 +37,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         EventQuestInfo state = player.Account.EventQuestInfo;
         EventQuestSpec quest = Require.Present(Tables.EventQuests.FindQuestByIndex(request.QuestIndex), ServerFailureType.NoSpec);
         Require.That(Visit is not null, ServerFailureType.AlreadyTerminatedEvent);
+        EndLostGame(state);
         Require.That(IsOffered(player, quest), ServerFailureType.EventQuestNotOpened);
 
         state.CurrentQuestIndex = quest.Id;
@@ -146,6 +143,12 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
         state.CurrentInstanceID = 0;
         state.CurrentProgress = 0;
         state.Untold = null!;
+    }
+
+    /// <summary>Nobody may have told us of its end.</summary>
+    private void EndLostGame(EventQuestInfo state)
+    {
+        if (RequestRules.IsUnfinishedGame(Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex), state.CurrentProgress)) Stop(state);
     }
 
     private EventQuestSpec Started(EventQuestInfo state, long instanceId)

@@ -16,11 +16,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         if (account.MainQuestInfo.DialogShown?.Length != DialogsAQuest) account.MainQuestInfo.DialogShown = new bool[DialogsAQuest];
     }
 
-    public override void AtLogin(Player player)
-    {
-        MainQuestInfo state = player.Account.MainQuestInfo;
-        if (RequestRules.IsUnfinishedGame(Progress.StartedMainQuest(player), state.CurrentProgress)) Reset(state);
-    }
+    public override void AtLogin(Player player) => EndLostGame(player);
 
     public override void Count(Player player, Deed deed)
     {
@@ -33,6 +29,7 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
     {
         AccountInfo account = player.Account;
         MainQuestInfo state = account.MainQuestInfo;
+        EndLostGame(player);
         Require.That(request.QuestIndex == state.CurrentQuestIndex && state.CurrentInstanceID == 0, WrongMainQuestDataReceived);
         MainQuestSpec quest = Require.Present(Tables.MainQuests.FindQuestByIndex(state.CurrentQuestIndex), WrongMainQuestDataReceived);
         Require.That(MainQuestSpecManager.HasAppeared(quest, account.ClearedScenarioDungeonStageNames.Contains), ScenarioDungeonStageNotCleared);
@@ -141,6 +138,13 @@ internal sealed class MainQuestFamily(Realm realm) : Family(realm)
         state.CurrentInstanceID = 0;
         state.CurrentProgress = 0;
         state.Untold = null!;
+    }
+
+    /// <summary>Nobody may have told us of its end.</summary>
+    private void EndLostGame(Player player)
+    {
+        MainQuestInfo state = player.Account.MainQuestInfo;
+        if (RequestRules.IsUnfinishedGame(Progress.StartedMainQuest(player), state.CurrentProgress)) Reset(state);
     }
 
     private MainQuestSpec Started(Player player, long instanceId)

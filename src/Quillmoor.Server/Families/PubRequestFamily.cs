@@ -22,8 +22,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         Dictionary<long, PurchasedPubRequestInfo> accepted = player.Account.PubRequestInfo.PurchasedCommissionList;
         foreach ((long id, PurchasedPubRequestInfo commission) in accepted)
         {
-            PubRequestSpec? spec = Tables.PubRequests.FindRequestByIndex(commission.RequestSpecIndex);
-            if (RequestRules.IsUnfinishedGame(spec, commission.CurrentProgress)) accepted.Remove(id);
+            if (IsUnfinishedGame(commission)) accepted.Remove(id);
         }
     }
 
@@ -84,7 +83,9 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         PubRequestInfo pub = player.Account.PubRequestInfo;
         long id = request.InstanceID;
         PubRequestSpec spec = OpenCommission(pub, id);
-        Require.That(!pub.PurchasedCommissionList.ContainsKey(id), InvalidOperation);
+        // Nobody may have told us of a lost game.
+        PurchasedPubRequestInfo? accepted = pub.PurchasedCommissionList.GetValueOrDefault(id);
+        Require.That(accepted is null || IsUnfinishedGame(accepted), InvalidOperation);
         pub.CanceledCommissionList.Remove(id);
         pub.PurchasedCommissionList[id] = new()
         {
@@ -142,6 +143,9 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
     [Operation("/pubrequest/fail")]
     public void Fail(Player player, long instanceId) =>
         Require.That(TakeAccepted(player.Account.PubRequestInfo, instanceId).RequestType == PubRequestType.Playing, WrongPubRequestType);
+
+    private bool IsUnfinishedGame(PurchasedPubRequestInfo accepted) =>
+        RequestRules.IsUnfinishedGame(Tables.PubRequests.FindRequestByIndex(accepted.RequestSpecIndex), accepted.CurrentProgress);
 
     private static PurchasedPubRequestInfo TakeAccepted(PubRequestInfo pub, long id)
     {

@@ -161,7 +161,7 @@ public sealed partial class InfiniteDungeonController
         ReachedWaveCount = _record.Wave,
         EarnedScore = _record.Score,
         HeroesInBattle = AllFriendList.ConvertAll(friend => friend.HeroData.InstanceID),
-    }));
+    }, Game.NetworkEnvironment.FailOverInsistingThen(refused: null)));
 
     private static IEnumerator<Wait> CreatePointText(HeroData enemy, int killPoint)
     {

@@ -77,6 +77,9 @@ public sealed partial class NetworkEnvironment
         return FailoverActions.NONE;
     };
 
+    /// <summary>The same for what is not lost: it is told again a minute later.</summary>
+    public FailoverDelegate FailOverInsistingThenRepeat(Action request) => FailOverInsistingThen(() => RepeatSoon(request, request));
+
     /// <summary>The default rules, and what to take back once the request will not be sent again.</summary>
     public FailoverDelegate FailOverThen(Action? refused) => failureType =>
     {
@@ -87,16 +90,17 @@ public sealed partial class NetworkEnvironment
 
     /// <summary>The default rules, and another attempt a minute after they have dropped the request.</summary>
     /// <param name="same">Equal for requests of which one is enough. By default that is the attempt itself, if it captures nothing.</param>
-    public FailoverDelegate FailOverThenRepeat(Action request, Delegate? same = null) => FailOverThen(() =>
+    public FailoverDelegate FailOverThenRepeat(Action request, Delegate? same = null) => FailOverThen(() => RepeatSoon(request, same ?? request));
+
+    private void RepeatSoon(Action request, Delegate same)
     {
-        same ??= request;
         if (!repeats.Add(same)) return;
         Game.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now.AddMinutes(1), () =>
         {
             repeats.Remove(same);
             request();
         });
-    });
+    }
 
     /// <summary>Neither the loading screen nor a tutorial gets further without the answer it has asked for.</summary>
     private static bool CanGoOn => GameInitializer.IsInitialized && !Game.TutorialManager.IsPlayingTutorial;

@@ -53,6 +53,21 @@ public sealed class DefeatTests : HudTest
         Play("tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "gone FailedPanel");
     }
 
+    [Fact]
+    public void ARetreatThatIsRefusedTwiceLeadsHomeAllTheSame()
+    {
+        EnterStandoff();
+        Run.Played.Proxy.Refuse("/dungeonherodeath/allhero", ServerFailureType.NoSpec);
+        foreach (string message in (string[])[ConstString.UI_FailureText, ConstString.UI_BattleResultLost])
+        {
+            Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
+            Dismiss(message);
+        }
+
+        Run.Played.Proxy.ClearRules();
+        Run.Enter("Cave_Easy_01");
+    }
+
     [Theory]
     [InlineData("Cave_Easy_15")]
     [InlineData("DailyWednesday_Easy")]

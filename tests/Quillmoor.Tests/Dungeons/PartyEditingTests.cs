@@ -124,12 +124,20 @@ public sealed class PartyEditingTests : IDisposable
     [Fact]
     public void WhatTheServerRefusesIsTakenBack()
     {
-        Press(Edit);
-        TapInList(Hired.Take(2));
-        Press(Save);
+        game.Proxy.Refuse("/party/add", ServerFailureType.NoSpec);
+        Form();
+        Dismiss(ConstString.UI_FailureText);
+        Assert.Empty(Saved.Parties);
+        game.Proxy.ClearRules();
+        game.Proxy.Delay(frames: 60);
+        Form();
         Dictionary<int, long> before = Shown;
-        game.Proxy.Refuse("/party/update", ServerFailureType.CouchbaseLockFailed);
+        Assert.Equal(before, Assert.Single(Saved.Parties).HeroInstanceIDs);
 
+        Saved.InfinitePartyList.Save(new(0, new() { [2] = Hired[0] }, 1), null);
+        Rest();
+        game.Proxy.ClearRules();
+        game.Proxy.Refuse("party/update", ServerFailureType.CouchbaseLockFailed);
         TapPosition(2);
         TapPosition(9);
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
@@ -139,6 +147,20 @@ public sealed class PartyEditingTests : IDisposable
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
         Assert.Equal(2, game.Proxy.Count("/party/update"));
         Assert.Equal(before, Shown);
+
+        UiWinPopupInfinitePartyModification.Create(Saved.InfiniteParties[0], needStatus: true);
+        Rest();
+        TapInList(Hired[1]);
+        Press(Save);
+        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
+        Assert.Equal([2], Saved.InfiniteParties[0].Heroes.Keys);
+
+        static void Form()
+        {
+            Press(Edit);
+            TapInList(Hired.Take(2));
+            Press(Save);
+        }
     }
 
     [Fact]

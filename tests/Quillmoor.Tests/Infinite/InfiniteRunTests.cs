@@ -38,10 +38,13 @@ public sealed class InfiniteRunTests : IDisposable
         Play("tap HeroTag", "wait 0.5");
         Assert.Null(Stack.FindWindow<UiWinPopupHeroTagDialog>());
 
+        played.Proxy.Refuse("/saveprogress", ServerFailureType.CouchbaseLockFailed);
         SlayUpTo(wave: 5);
         int score = Run.CurrentScore;
         Assert.InRange(Run.KillCountByMimicSize(HeroSizeType.Large), 1, int.MaxValue);
-        Play("wait 1");
+        Until(() => played.Proxy.Count("/saveprogress") > 0);
+        played.Proxy.ClearRules();
+        Until(() => Game.NetworkEnvironment.RawClient.IsIdle);
 
         TakeUpAgain();
         Assert.Equal(5, Run.CurrentWave);

@@ -64,7 +64,10 @@ public sealed class FailoverTests : IDisposable
     [Fact]
     public void WhatTheInnAsksForByItselfIsAskedForAgainWithoutAWord()
     {
-        string[] questions = ["/friend/", "/attendcheck/", "/guild/", "/honorarena/", "/mailbox/", "/cashshop/"];
+        string[] questions =
+        [
+            "/friend/", "/attendcheck/", "/guild/", "/mailbox/", "/cashshop/", "/honorarena/getwinnermascot", "/honorarena/getsupergrandslamrune",
+        ];
         foreach (string question in questions) game.Proxy.Refuse(question, ServerFailureType.NoSpec);
         game.StartOn("device");
         Play("wait Touch", "tap Start");

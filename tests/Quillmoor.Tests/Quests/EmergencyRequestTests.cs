@@ -77,18 +77,23 @@ public sealed class EmergencyRequestTests : PubTest
     }
 
     [Fact]
-    public void ALostGameIsOfferedAgainOnlyOnceTheServerHasHeardOfIt()
+    public void ALostGameCanBeginAgainAndAWonOneIsPaidAlthoughTheServerWouldNotHearOfThem()
     {
-        game.AllowErrors(nameof(ServerFailureType.BusyHero));
-        EnterWith([Slimes]);
-        Begin(Slimes);
-        game.Proxy.Refuse("/pubrequest/fail", ServerFailureType.BusyHero);
+        EnterWith([Guests]);
+        Begin(Guests);
+        game.Proxy.Refuse("/pubrequest/fail", ServerFailureType.NoSpec);
         Play("tap Emergency/Give up");
-        Restarts(() => Dismiss(ConstString.UI_ErrorMsgDefault));
+        Dismiss(ConstString.UI_EmergencyFailed);
+        AssertInnIsBack();
+
+        Begin(Guests);
+        game.Proxy.Refuse("/pubrequest/updatecount", ServerFailureType.NoSpec);
+        Win();
         game.Proxy.ClearRules();
-        EnterAgain();
-        Play("wait 1");
-        Begin(Slimes);
+        Play("skip 1m", "wait 1");
+        OpenPub();
+        HandIn(Guests);
+        Assert.True(Commission(Guests).IsCompleted);
     }
 
     [Fact]
@@ -97,10 +102,12 @@ public sealed class EmergencyRequestTests : PubTest
         EnterWith([Guests], (_, player) => player.Account.MainQuestInfo.CurrentQuestIndex = SlimeQuest);
         MainQuestDataManager story = Game.PlayerData.MainQuestDataManager;
         TakeMainQuest();
+        game.Proxy.Refuse("/mainquest/fail", ServerFailureType.NoSpec);
         Play("tap Emergency/Give up");
         Dismiss(ConstString.UI_EmergencyFailed);
         Assert.Null(story.StartedQuest);
 
+        game.Proxy.ClearRules();
         TakeMainQuest();
         Win();
         Kill(game);

@@ -201,11 +201,13 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
 
         EmergencyRequestController bar = BeginGame();
+        game.Proxy.Refuse("/eventquest/fail", ServerFailureType.NoSpec);
         Until(() => !bar.IsRunning && Quests.CurrentInstanceID == 0);
         Play("wait 1");
         Stack.CloseAllWindowStack();
         Assert.Equal(EventQuestIndicator.State.CanReceiveQuest, Look);
 
+        game.Proxy.ClearRules();
         bar = BeginGame();
         for (int tap = 0; tap < Quests.StartedQuest!.PlayingSpec.ClearConditionNum; tap++) bar.IncreaseProgress();
         Until(() => !bar.IsRunning);
@@ -235,8 +237,12 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(14, Game.PlayerData.InventoryData.GetMiscItemTotalCount(Shell));
 
         game.Proxy.ClearRules();
-        Play($"tap {Detail}/Complete", $"wait {Result}");
-        Assert.Equal(Family, Quests.CurrQuestIndex);
+        game.Proxy.Refuse("eventquest/cleardialogstatus", ServerFailureType.NoSpec);
+        Play($"tap {Detail}/Complete", $"tap {Result}/OK");
+        SkipScene();
+        SkipScene();
+        Play($"expect {Detail}/Name The Whole Family");
+        Assert.Equal((Family, 1), (Quests.CurrQuestIndex, game.Proxy.Count("eventquest/cleardialogstatus")));
     }
 
     [Fact]

@@ -158,6 +158,22 @@ public sealed class RefusedErrandTests : IDisposable
         Insist("/item/unequip", "tap Take off");
     }
 
+    [Fact]
+    public void ASeasonIsPaidAndAPrizeIsDrawn()
+    {
+        game.EnterAs(AccountPreset.Late, (realm, player) =>
+        {
+            Fortune.All.Single(fortune => fortune.Name == "a season of the honor arena").Give(realm, player);
+            realm.Wallet.Earn(player, CostType.Medal, 10_000);
+        });
+        Play("skip 7d", "dismiss greetings", "drag BaseUIPanel -500 0");
+        Insist("/honorarena/calculate", "tap Arenas/Group", "wait 1", "tap Arenas/Honor arena");
+        Play("tap UiWinHonorArenaPreview/Close", "drag BaseUIPanel 500 0", "tap MenuCategory_Inn", "tap MenuItem_GameRoom",
+            "tap Prizes tab/Picture", "wait 1", "drag Prizes/Rows 0 800", "wait 2");
+        Insist("/gameroom/clearinghouseequipgacha", "tap Product 7/Buy", "tap UiWinSimpleConfirmUseMedal/OK");
+        Play("tap UiWinPopUpCashShopEquipGachaResult/OK");
+    }
+
     private static void TeachAll(Realm realm, Player player)
     {
         const int plenty = 1000;

@@ -23,6 +23,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     {
         if (Party is { HasGivenUp: false } party)
         {
+            party.HasGivenUp = true;
             DungeonHeroDeathAllInfo defeat = new() { PartyID = party.InstanceID, PartyType = partyType };
             Game.Network.DungeonHeroDeath.AllHeroDeath(defeat, Leave, Game.NetworkEnvironment.FailOverInsistingThen(LeaveWithoutResult));
         }

@@ -21,6 +21,9 @@ public sealed class PartyData(long instanceID, ItemGenBaseSpec? item)
     /// <summary>The player runs away: whoever falls on the way out is not counted.</summary>
     public bool HasGivenUp { get; set; }
 
+    /// <summary>The server has refused to let it run away. The next time, it goes all the same.</summary>
+    public bool WasHeldBack { get; set; }
+
     /// <summary>0 stands for an empty place.</summary>
     public List<long> HeroInstanceIdList { get; } = [];
 

@@ -14,6 +14,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
 
         if (!Controller.GetUIController().IsPlaying || Party is not { } party) return;
+        if (party.WasHeldBack)
+        {
+            ClickedReturnToInn();
+            return;
+        }
+
         party.HasGivenUp = true;
         List<HeroActor> standing = Level.FriendActors.FindAll(static friend => friend.AmIAlive);
         Game.Network.DungeonHeroDeath.AllHeroDeath(new() { PartyID = party.InstanceID, PartyType = party.TargetDungeonType }, ClickedReturnToInn,
@@ -22,6 +28,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         void GoOnFighting()
         {
             party.HasGivenUp = false;
+            party.WasHeldBack = true;
 
             // Nobody has told the server of those who fell meanwhile.
             foreach (HeroActor fallen in standing.Where(static friend => !friend.AmIAlive)) Controller.OnPartyMemberDied(Level, fallen.HeroData);

@@ -81,12 +81,12 @@ public sealed partial class EmergencyRequestController : SceneComponent
         QuestInfo.Refresh();
     }
 
-    /// <summary>A server that never heard of it would not let the request begin again.</summary>
+    /// <summary>It can begin again, even if the server won't hear of its end.</summary>
     public void FailQuest()
     {
         QuestType type = CurrentQuestType;
         Clear();
-        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsisting;
+        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsistingThen(Failed);
         if (type == QuestType.MainQuest)
             Game.Network.MainQuest.FailMainQuest(new() { InstanceID = Player.MainQuestDataManager.CurrentInstanceID }, Failed, insist);
         else if (type == QuestType.PubRequest)
@@ -161,13 +161,31 @@ public sealed partial class EmergencyRequestController : SceneComponent
     /// <summary>What the server has heard of stays won over a restart, until it is handed in.</summary>
     private void TellWin()
     {
-        FailoverDelegate insist = Game.NetworkEnvironment.FailOverInsisting;
         if (CurrentQuestType == QuestType.MainQuest)
-            Game.Network.MainQuest.UpdateMainQuestProgress(Player.MainQuestDataManager.CurrentInstanceID, callback: null, insist);
+        {
+            TellWin(Game.Network.MainQuest.UpdateMainQuestProgress, () => Player.MainQuestDataManager.CurrentInstanceID);
+        }
         else if (CurrentQuestType == QuestType.PubRequest)
-            Game.Network.PubRequest.UpdatePubRequestProgress(Player.PubRequestDataManager.CurrentEmergencyRequestInstanceID, callback: null, insist);
+        {
+            PubRequest commission = Player.PubRequestDataManager.CurrentEmergencyPubRequest!;
+            TellWin(Game.Network.PubRequest.UpdatePubRequestProgress, () => commission.IsPurchased ? commission.InstanceID : 0);
+        }
         else
-            Game.Network.EventQuest.UpdateEventQuestProgress(Player.EventQuestDataManager.CurrentInstanceID, callback: null, insist);
+        {
+            TellWin(Game.Network.EventQuest.UpdateEventQuestProgress, () => Player.EventQuestDataManager.CurrentInstanceID);
+        }
+    }
+
+    /// <param name="current">The id of the quest, for as long as it waits to be handed in.</param>
+    private static void TellWin(Action<long, CallbackDelegate?, FailoverDelegate?> tell, Func<long> current)
+    {
+        long won = current();
+        Tell();
+
+        void Tell()
+        {
+            if (current() == won) tell(won, null, Game.NetworkEnvironment.FailOverInsistingThenRepeat(Tell));
+        }
     }
 
     private IEnumerator<Wait> CountDown()
