@@ -6,6 +6,9 @@ public sealed class UiWinGuildJoinManage : TabPage
     public Label TitleLabel, NoCandidateLabel;
     public AdvenceListContent GuildListContent;
 
+    /// <summary>As the window was opened.</summary>
+    public long KnownGuildID { get; set; }
+
     public static SceneObject Build()
     {
         UiWinGuildJoinManage page = new();
@@ -33,7 +36,7 @@ public sealed class UiWinGuildJoinManage : TabPage
     /// <summary>A request is also gone when a guild has said yes.</summary>
     private void GoToNewGuild(GuildInfo? guild)
     {
-        if (guild is not null && this.Exists())
+        if (guild is not null && guild.ID != KnownGuildID && this.Exists())
             GuildProcedure.Say(ConstString.UI_AlreadyGuildJoined_JoinRequestButton, () => GuildProcedure.ReopenWith(guild));
     }
 }
