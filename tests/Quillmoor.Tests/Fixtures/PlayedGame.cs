@@ -289,6 +289,9 @@ public sealed partial class PlayedGame : IDisposable
     {
         Loop.Reset();
         scheduler.Finish();
+
+        // What was held for the old program would pass for an exchange of the next one.
+        SpinWait.SpinUntil(() => Proxy.HeldCount == 0, TimeSpan.FromSeconds(1));
     }
 
     private GameServer StartServer()
