@@ -174,7 +174,7 @@ public sealed class LevelArtTests
         if (painted is not null) sum *= Mean(LevelArt.Ground(asset)!);
 
         float most = MathF.Max(sum.X, MathF.Max(sum.Y, sum.Z)), least = MathF.Min(sum.X, MathF.Min(sum.Y, sum.Z));
-        Assert.True(1 - least / most > .18f, asset);
+        Assert.True(1 - least / most > .18f, $"The floor of {asset} is grey.");
     });
 
     [Fact]
@@ -188,7 +188,8 @@ public sealed class LevelArtTests
         List<MeshBody> bodies = [.. Make(one.Asset).FindAll<MeshBody>()];
         int most = LevelArt.Stages.Contains(one.Asset) ? Room * 2 : one.Asset == "InnOwnerRoom_01" ? Room + Roof : Room;
         Assert.InRange(bodies.Sum(body => body.Mesh!.Triangles), 1000, most);
-        Assert.InRange(bodies.Where(body => !body.IsScenery).Sum(body => body.Mesh!.Triangles), 1, Moving);
+        int moving = bodies.Where(body => !body.IsScenery).Sum(body => body.Mesh!.Triangles);
+        Assert.True(moving is > 0 and <= Moving, $"{moving} triangles move in {one.Asset}.");
     });
 
     /// <summary>Only machines with a graphics card ever make these, and a mesh has room for just so many corners.</summary>
