@@ -194,6 +194,7 @@ public static class ConstString
     public static string UI_BattleDungeon_ReturnToInn;
     public static string UI_Battle_AutoSkill;
     public static string UI_Battle_BlowLesson;
+    public static string UI_Battle_BossWarning;
     public static string UI_Battle_Defeat;
     public static string UI_Battle_Engage;
     public static string UI_Battle_Go;

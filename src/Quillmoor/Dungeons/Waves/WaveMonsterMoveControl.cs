@@ -75,7 +75,7 @@ public sealed partial class WaveMonsterMoveControl(
         if (hasBoss && ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is not InfiniteDungeonController)
         {
             Game.GlobalEffectSoundManager.PlayBossWarningSound();
-            PlayingUI.WarnOfWave(ShowWarning());
+            PlayingUI.WarnOfBoss(ShowWarning());
         }
 
         PlayingUI.ClearWaveIcon(waveData.Index);

@@ -8,6 +8,9 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>A line stands so long before a tap takes it away: who double-clicks would read every second one.</summary>
     private const float ReadingSeconds = .5f;
 
+    /// <summary>The first line may cut into a fight, with taps still on their way to it.</summary>
+    private const float InterruptingSeconds = 1;
+
     public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;
     public Label NameLabel, ScriptLabel;
     public TutorialArrow TutorialArrow;

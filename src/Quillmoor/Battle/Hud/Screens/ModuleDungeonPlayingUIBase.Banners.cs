@@ -54,10 +54,15 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (EndsWarning(actor)) SwitchWarning(BreakingWarning());
     }
 
-    /// <summary>A great blow is more urgent: it is not disturbed, and takes the warning over when it begins.</summary>
-    public void WarnOfWave(IEnumerator<Wait> blinking)
+    /// <summary>
+    /// A great blow is more urgent: it is not disturbed, and takes the warning over when it begins. It also has words of its own, since only a blow
+    /// asks for taps.
+    /// </summary>
+    public void WarnOfBoss(IEnumerator<Wait> blinking)
     {
-        if (strikers.Count == 0) SwitchWarning(blinking);
+        if (strikers.Count > 0) return;
+        SwitchWarning(blinking);
+        SetCaption(Warning, ConstString.UI_Battle_BossWarning);
     }
 
     public IEnumerator<Wait> ShowingWarning()
@@ -97,6 +102,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         while (strikers.Count > 0)
         {
             HeroActor striker = strikers[0];
+            SetCaption(Warning, ConstString.UI_Battle_Warning);
             yield return Wait.For(ShowingWarning());
             while (striker.IsLiving()) yield return Wait.Frame;
             strikers.Remove(striker);
@@ -134,7 +140,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
         ClearBanners();
         BlowLesson = "";
         ShowWarnings(isShown: true);
-        SetCaption(Warning, ConstString.UI_Battle_Warning);
         SetCaption(WarningBroken, ConstString.UI_Battle_WarningBroken);
         SetCaption(Ready, ConstString.UI_Battle_Ready);
         SetCaption(Go, ConstString.UI_Battle_Go);
