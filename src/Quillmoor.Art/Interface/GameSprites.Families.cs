@@ -233,7 +233,7 @@ public static partial class GameSprites
 
     private static SpritePart SmallButton(bool isPlus, bool isOff) => new(44, 44, 0, brush =>
     {
-        brush.Enamel(0, 0, 44, 44, 22, isOff ? 0xB3A4AC : isPlus ? Palette.Leaf : Palette.Coral);
+        brush.Enamel(0, 0, 44, 44, 22, isOff ? KitSprites.Off : isPlus ? Palette.Leaf : Palette.Coral);
         IconPictures.Draw(brush, isPlus ? "plus" : "minus", SKRect.Create(9.5f, 7.5f, 25, 25));
     });
 

@@ -11,6 +11,9 @@ namespace Quillmoor.Art.Interface;
 /// </summary>
 public static partial class KitSprites
 {
+    /// <summary>Enamel that can't be pressed now.</summary>
+    internal const uint Off = 0xB3A4AC;
+
     private static readonly Dictionary<string, uint> Tones = new()
     {
         ["leaf"] = Palette.Leaf,
@@ -34,12 +37,13 @@ public static partial class KitSprites
         ["card-chosen"] = new(64, 64, 20, b => b.Card(0, 0, 64, 64, true)),
         ["row-even"] = new(40, 40, 14, b => b.Block(0, 0, 40, 40, 11, 0xF9E3BC)),
         ["row-odd"] = new(40, 40, 14, b => b.Block(0, 0, 40, 40, 11, 0xFDF0D4)),
-        ["button-off"] = Button(0xB3A4AC, false),
-        ["button-off-pressed"] = Button(0xB3A4AC, true),
+        ["button-off"] = Button(Off, false),
+        ["button-off-pressed"] = Button(Off, true),
         ["choice"] = Button(Tones["wood"], false),
         ["choice-pressed"] = Button(Tones["wood"], true),
         ["choice-on"] = new(96, 70, new(24, 26, 24, 28), b => Choice(b)),
         ["close"] = new(62, 62, 0, b => Round(b, Palette.Coral, Marks.Cross)),
+        ["close-off"] = new(62, 62, 0, b => Round(b, Off, Marks.Cross)),
         ["tab-on"] = new(80, 62, new(24, 26, 24, 12), b => Tab(b, 62, Palette.Paper, Palette.Paper, .9f)),
         ["tab-off"] = new(80, 54, new(24, 26, 24, 12), b => Tab(b, 54, 0xCF9460, 0xA9693F, .3f)),
         ["tab-band"] = new(48, 76, new(20, 20, 20, 8), b => b.Block(0, 0, 48, 100, 15, 0xB9774A, 0xA0623C)),

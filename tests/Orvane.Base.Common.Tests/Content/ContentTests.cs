@@ -54,7 +54,7 @@ public class ContentTests
     [InlineData("ItemGenSpec_BaseItem", ",Drop_Exploration,,,Use_Sell,", ",Drop_Exploration,,,Use_Upgrade,", "(650001): UsePlace tells the truth")]
     [InlineData("PubRequestSpec_Main", ",111010,1,", ",111010,2,", "(20): row => ItemsShownFor(row)")]
     [InlineData("PubRequestSpec_Main", ",Item,,QuestOpen,Main_05_Open,", ",Hero,,QuestOpen,Main_05_Open,", "(5): GivesAHeroByName")]
-    [InlineData("PubRequestSpec_Main", ",10,600,", ",10,0,", "quest 4 costs more honor points")]
+    [InlineData("PubRequestSpec_Main", ",10,850,", ",10,0,", "quest 4 costs more honor points")]
     [InlineData("PubRequestSpec_Main", ",670001,4,", ",660001,4,", "quest 21 takes")]
     [InlineData("PubRequestSpec_Main", ",600105,3,", ",600105,0,", "quest 22 takes")]
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_02,", ",Cave_Easy_01,", "quest 1 repeats a stage")]

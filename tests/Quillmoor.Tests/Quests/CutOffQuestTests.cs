@@ -101,7 +101,7 @@ public sealed class CutOffQuestTests : IDisposable
         void CloseNews()
         {
             Play($"tap {News}/OK");
-            if (quest == SharedConstants.TutorialQuestShop) Play($"tap {Gems}/OK");
+            if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", $"tap {Gems}/OK");
         }
 
         static (long, long, int) Owned() =>

@@ -63,7 +63,7 @@ public sealed class MainQuestTests : IDisposable
 
         long gems = PlayedGame.Account.GemCount;
         Take();
-        Play(Opened, "tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
+        Play(Opened, "tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
         Assert.True(IsGuidedTo(MenuItemType.CashShop));
         Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirm/OK");
         Play("wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UiWinCashShop/Close");

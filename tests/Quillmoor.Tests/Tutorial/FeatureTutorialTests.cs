@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Base.Common.Constant;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
@@ -28,10 +29,17 @@ public sealed class FeatureTutorialTests : IDisposable
     public void AHeroIsDrawnAndGoesTravelling()
     {
         TakeQuest(SharedConstants.TutorialQuestShop);
-        long gems = PlayedGame.Account.GemCount - Game.CashShopSpecManager.FirstDrawPrice, honor = PlayedGame.Account.Mileage;
-        Play("tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
+        long gems = PlayedGame.Account.GemCount, honor = PlayedGame.Account.Mileage;
+        Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop 23", "wait 1");
+        Button[] waysOut = [Named("Close"), Named("Cancel")];
+        Assert.All(waysOut, way => Assert.True(way.LooksOff));
+        Play("tap Tutorial/Indicator/Button");
+        Assert.All(waysOut, way => Assert.False(way.LooksOff));
+        Play("follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
         Assert.Equal((gems, 4, true), (PlayedGame.Account.GemCount, Heroes, PlayedGame.Account.IsShopTutoCleared));
         Assert.True(PlayedGame.Account.Mileage > honor);
+
+        static Button Named(string name) => Stack.FindWindow<UiWinMercenaryTrade>()!.Owner.FindObject(name)!.Get<Button>()!;
     }
 
     [Fact]
@@ -43,7 +51,7 @@ public sealed class FeatureTutorialTests : IDisposable
 
         UIHonorShopItem shelf = Stack.FindWindow<UIWinHonorShop>()!.ProductList.FindRow<UIHonorShopItem>(row => row.Spec!.Price == HonorPrice)!;
         Tap(shelf.PurchaseButton);
-        Play("tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30");
+        Play("tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30", $"expect Again/Number {HonorPrice}");
         Assert.Equal((HonorPaid - (2 * HonorPrice), 6), (PlayedGame.Account.Mileage, Heroes));
     }
 
@@ -72,7 +80,7 @@ public sealed class FeatureTutorialTests : IDisposable
             TakeQuest(quest);
             if (refusal is { } failure) game.Proxy.RefuseOnce(failure);
             else game.Proxy.Delay(frames: 100);
-            if (quest == SharedConstants.TutorialQuestShop) Play("tap WinAmountOfGoodsGained/OK");
+            if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK");
             Play("follow " + name, "wait 1");
             game.Proxy.ClearRules();
         }

@@ -11,7 +11,7 @@ public sealed class UiWinPopupGameRoomClearingHouseMaterialGachaPopupResult : Ui
         ItemInstance shown = newItems[0].Pack().Unpack(GameInstance.Instance.ItemGenSpec);
         shown.SetStackCount(itemCount);
         Push<UiWinPopupGameRoomClearingHouseMaterialGachaPopupResult>(Template)
-            .Reveal(ConstString.UI_Gacha_NewItem, [GachaPrize.Of(shown)], lastIsBonus: false, shareType: null, buyAgain: null);
+            .Reveal(ConstString.UI_Gacha_NewItem, [GachaPrize.Of(shown)], lastIsBonus: false, shareType: null);
     }
 
     [Sample]

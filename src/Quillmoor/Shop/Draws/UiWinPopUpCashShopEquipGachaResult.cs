@@ -7,9 +7,8 @@ public sealed class UiWinPopUpCashShopEquipGachaResult : UiWinPopUpGachaResult
     public static UiWinPopUpCashShopEquipGachaResult Create(ItemInstance[] newEquipData, CashShopSpec? productSpec)
     {
         UiWinPopUpCashShopEquipGachaResult window = Push<UiWinPopUpCashShopEquipGachaResult>(UiWindowStack.WinPrefabPath_CashShopEquipGachaResult);
-        Action? again = productSpec is null ? null : () => CashShopConfirmBuyingProcedure.ConfirmBuying(productSpec);
-        window.Reveal(
-            ConstString.UI_Gacha_NewEquipments, newEquipData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaEquip, again);
+        if (productSpec is not null) window.OfferAgain(productSpec);
+        window.Reveal(ConstString.UI_Gacha_NewEquipments, newEquipData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaEquip);
         return window;
     }
 

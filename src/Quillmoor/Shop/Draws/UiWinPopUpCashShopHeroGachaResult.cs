@@ -7,11 +7,10 @@ public sealed class UiWinPopUpCashShopHeroGachaResult : UiWinPopUpGachaResult
     public static UiWinPopUpCashShopHeroGachaResult Create(HeroData[] newHeroData, CashShopSpec? productSpec, HonorShopSpec? honorSpec)
     {
         UiWinPopUpCashShopHeroGachaResult window = Push<UiWinPopUpCashShopHeroGachaResult>(UiWindowStack.WinPrefabPath_CashShopHeroGachaResult);
-        Action? again = null;
-        if (productSpec is not null) again = () => CashShopConfirmBuyingProcedure.ConfirmBuying(productSpec);
-        else if (honorSpec is not null) again = () => HonorShopConfirmBuyingProcedure.ConfirmBuying(honorSpec, isTutorial: false);
-        window.CostIcon.SpriteName = Kit.IconOf(productSpec is null ? CostType.Mileage : CostType.Gem);
-        window.Reveal(ConstString.UI_Gacha_NewHeroes, newHeroData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaHero, again);
+        if (productSpec is not null) window.OfferAgain(productSpec);
+        else if (honorSpec is not null)
+            window.OfferAgain(CostType.Mileage, honorSpec.Price, () => HonorShopConfirmBuyingProcedure.ConfirmBuying(honorSpec, isTutorial: false));
+        window.Reveal(ConstString.UI_Gacha_NewHeroes, newHeroData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaHero);
         return window;
     }
 

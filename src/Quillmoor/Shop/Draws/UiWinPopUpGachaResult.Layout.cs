@@ -4,6 +4,7 @@ public abstract partial class UiWinPopUpGachaResult
 {
     private const int TableWidth = 616, SingleHeight = 800, GridHeight = 590, BonusHeight = 250, CardGap = 12;
     private const int SmallCard = 136, BonusCard = 164, LargeCard = 430, ButtonWidth = 260, ButtonHeight = 70, ShareWidth = 230;
+    private const int AgainWidth = 330, CostWidth = 116;
     private const float LargeCardY = 62, BesideBonus = 192, ShareBesideBonusScale = .85f;
 
     private static readonly int[] CardsInRow = [3, 4, 3];
@@ -20,9 +21,9 @@ public abstract partial class UiWinPopUpGachaResult
             Kit.Group("Lights"),
             Kit.Vertical("Grid", CardGap, [.. CardsInRow.Select(count => CardRow(win, count))]),
             bonus.At(0, -GridHeight / 2f + CardGap));
-        SceneObject again = Kit.Button("Again", ButtonWidth, Tone.Violet, win.OnClickAgain, icon: ClientConstants.UI_SpriteName_GemIcon)
-            .Into(out win.AgainButtonText);
-        win.CostIcon = again.FindObject("Icon")!.Get<Sprite>()!;
+        SceneObject cost = Kit.Purse("Price", CostWidth, ClientConstants.UI_SpriteName_GemIcon).Into(out win.AgainCostLabel);
+        win.CostIcon = cost.Child("Icon")!.Get<Sprite>()!;
+        SceneObject again = Kit.Button("Again", AgainWidth, Tone.Violet, win.OnClickAgain).Into(out win.AgainButtonText).WithPrice(cost, CostWidth);
         SceneObject buttons = Kit.Box("Buttons", TableWidth, ButtonHeight, Kit.Horizontal("Answers", CardGap * 2,
             again.Taken(out win.AgainButtonObject).Hidden(),
             Kit.Button("OK", ButtonWidth, Tone.Leaf, win.OnConfirmButtonClicked)

@@ -7,7 +7,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
 {
     private const float TurnSeconds = .2f, FinalTurnSeconds = .8f;
 
-    public Label TitleLabel, ConfirmButtonText, AgainButtonText, BonusLabel;
+    public Label TitleLabel, ConfirmButtonText, AgainButtonText, AgainCostLabel, BonusLabel;
     public GachaCard OnceResultIcon, BonusResultIcon;
     public List<GachaCard> MultipleResultIcon = [];
     public SceneObject AgainButtonObject, ConfirmButtonObject, IconClickShield, SingleTable, SetTable;
@@ -35,16 +35,25 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
 
     protected static T Push<T>(string path) where T : UiWinPopUpGachaResult => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
 
+    /// <summary>Adds a button for another draw like this one. What can't be bought has none.</summary>
+    protected void OfferAgain(CostType currency, int price, Action buy)
+    {
+        CostIcon.SpriteName = Kit.IconOf(currency);
+        AgainCostLabel.Text = $"{price:n0}";
+        again = buy;
+    }
+
+    protected void OfferAgain(CashShopSpec product) =>
+        OfferAgain(product.PriceType, CashShopHelper.PriceOf(product), () => CashShopConfirmBuyingProcedure.ConfirmBuying(product));
+
     /// <summary>Shows the window; the cards turn as soon as it is open.</summary>
     /// <param name="drawn">At least one, and no more than the layout has cards.</param>
     /// <param name="lastIsBonus">Of several.</param>
     /// <param name="shareType">Null for a result that is not for sharing.</param>
-    /// <param name="buyAgain">Null for what can't be bought.</param>
-    protected void Reveal(string title, IEnumerable<GachaPrize> drawn, bool lastIsBonus, FacebookShareType? shareType, Action? buyAgain)
+    protected void Reveal(string title, IEnumerable<GachaPrize> drawn, bool lastIsBonus, FacebookShareType? shareType)
     {
         prizes = [.. drawn];
         gridCount = prizes.Length == 1 ? 0 : prizes.Length - (lastIsBonus ? 1 : 0);
-        again = buyAgain;
         canShare = shareType is not null && prizes.Any(prize => prize.Grade >= Rarity.Grade4);
         TitleLabel.Text = title;
         ConfirmButtonText.Text = ConstString.Confirm;

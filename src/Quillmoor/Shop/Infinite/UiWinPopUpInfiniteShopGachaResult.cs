@@ -6,9 +6,9 @@ public sealed class UiWinPopUpInfiniteShopGachaResult : UiWinPopUpGachaResult
     public static UiWinPopUpInfiniteShopGachaResult Create(ItemInstance[] newItems, InfiniteShopSpec? productSpec)
     {
         UiWinPopUpInfiniteShopGachaResult window = Push<UiWinPopUpInfiniteShopGachaResult>(UiWindowStack.WinPrefabPath_InfiniteShopGachaResult);
-        Action? again = productSpec is null ? null : () => InfiniteShopConfirmBuyingProcedure.ConfirmBuying(productSpec);
-        window.CostIcon.SpriteName = Kit.IconOf(CostType.InfiniteCoin);
-        window.Reveal(ConstString.UI_Gacha_NewItem, newItems.Select(GachaPrize.Of), lastIsBonus: false, shareType: null, again);
+        if (productSpec is not null)
+            window.OfferAgain(CostType.InfiniteCoin, productSpec.Price, () => InfiniteShopConfirmBuyingProcedure.ConfirmBuying(productSpec));
+        window.Reveal(ConstString.UI_Gacha_NewItem, newItems.Select(GachaPrize.Of), lastIsBonus: false, shareType: null);
         return window;
     }
 

@@ -35,9 +35,9 @@ public static partial class SubTutorialBuilder
             Tap<UiWinSimpleConfirmUseMileage>("OK", window => window.ConditionCheckSuccessHandler(), Rest),
             manager.WaitForWindowShowing<UiWinPopUpCashShopHeroGachaResult>,
             WaitForDrawnHero(),
-            MeetDrawnHero,
-            Tell("MainScenario_01_05_05"),
+            // The button is there, so it counts at once; the talk waits.
             TapDrawnHeroAway,
+            Tell("MainScenario_01_05_05"),
             Do(() =>
             {
                 Account.IsHonorShopTutoCleared = true;

@@ -39,7 +39,6 @@ public static partial class SubTutorialBuilder
             }),
             manager.WaitForWindowShowing<UiWinPopUpCashShopHeroGachaResult>,
             WaitForDrawnHero(),
-            MeetDrawnHero,
             TapDrawnHeroAway,
             Tell("MainScenario_01_03_03"),
             () =>

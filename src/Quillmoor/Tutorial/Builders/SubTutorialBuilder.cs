@@ -8,8 +8,6 @@ public static partial class SubTutorialBuilder
     /// <summary>After a tap, while what it has opened arrives.</summary>
     private const float Rest = .5f;
 
-    private const float SecondsToMeet = 1.5f;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;
@@ -33,9 +31,6 @@ public static partial class SubTutorialBuilder
         MenuCategory shops = InnMenu.ShopMenuCategoryForTutorial;
         PointAt(shops.Owner, "Button", shops.OnClickCategorySelectButton, Rest);
     }
-
-    /// <summary>Leaves the card in the light for a moment.</summary>
-    private static void MeetDrawnHero() => Game.TutorialManager.CurrentSequenceActionCompleteAfterSeconds(SecondsToMeet);
 
     private static Action WaitForDrawnHero() => WaitUntil(() => Stack.Peek() is UiWinPopUpCashShopHeroGachaResult { IsRevealed: true });
 

@@ -14,6 +14,9 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>In order of preference.</summary>
     private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
+    /// <summary>Buttons that lead out of a window have these names.</summary>
+    private static readonly string[] WaysOut = ["Close", "Cancel", "Again"];
+
     public TouchBox ButtonCollider;
     public SceneObject ButtonObject;
 
@@ -23,6 +26,9 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     public TutorialSpotlight ClickShieldFader;
 
     private readonly TutorialPressEcho echo = new();
+
+    /// <summary>They hear nothing below the shield, and must not look as if they did.</summary>
+    private readonly List<Button> closedWays = [];
 
     public SceneObject? TargetButtonObject { get; private set; }
 
@@ -59,6 +65,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         Indicator.Active = true;
         Indicator.Position = measure.Place;
         Decorate(measure);
+        OpenWays();
+        CloseWays(target);
         TutorialArrow.Show();
     }
 
@@ -68,12 +76,27 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         TutorialArrow.Hide();
         Indicator.Active = false;
         TargetButtonObject = null;
+        OpenWays();
     }
 
     protected override void Created() =>
         ButtonObject.Find<ClickOnDragViewHandler>(inactive: true)!.OnClickedEvent += (_, isLongPress) => OnClicked(isLongPress);
 
     protected override void LateFrame() => Follow();
+
+    private void CloseWays(SceneObject target)
+    {
+        if (target.FindAbove<UiWindow>() is not { } window) return;
+        closedWays.AddRange(window.Owner.FindAll<Button>(inactive: false)
+            .Where(button => WaysOut.Contains(button.Owner.Name) && button.Owner != target && !button.LooksOff));
+        foreach (Button way in closedWays) way.LooksOff = true;
+    }
+
+    private void OpenWays()
+    {
+        foreach (Button way in closedWays.Where(way => way.Exists())) way.LooksOff = false;
+        closedWays.Clear();
+    }
 
     private void OnClicked(bool isLongPress)
     {

@@ -27,12 +27,19 @@ public static partial class Kit
     /// <summary>A <see cref="Guarded"/> button with its price in gold beside its caption.</summary>
     public static SceneObject GoldButton(string name, int width, Tone tone, out Label caption, out CheckCost cost)
     {
-        const int priceWidth = 180, margin = 8;
+        const int priceWidth = 180;
         SceneObject price = Price("Price", CostType.Gold, out cost, priceWidth).Scaled(.85f);
-        SceneObject button = Button(name, width, tone).Into(out caption).Guarded(cost);
-        caption.Width -= priceWidth;
-        caption.Owner.Parent!.LocalPosition -= Vector3.UnitX * priceWidth / 2;
-        return button.With(price.At((width - priceWidth) / 2f - margin, 3));
+        return Button(name, width, tone).Into(out caption).WithPrice(price, priceWidth).Guarded(cost);
+    }
+
+    /// <summary>Puts a price at the end of a button, beside its caption.</summary>
+    public static SceneObject WithPrice(this SceneObject button, SceneObject price, int width)
+    {
+        const int margin = 8;
+        button.Into(out Sprite face).Into(out Label caption);
+        caption.Width -= width;
+        caption.Owner.Parent!.LocalPosition -= Vector3.UnitX * width / 2;
+        return button.With(price.At((face.Width - width) / 2f - margin, 3));
     }
 
     /// <summary>The picture of a currency; empty for anything else.</summary>

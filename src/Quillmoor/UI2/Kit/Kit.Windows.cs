@@ -104,7 +104,8 @@ public static partial class Kit
         return RoundButton(name, Tone.Sky, "info", clicked, size: size).Against(Pivot.TopLeft, WindowWidth, windowHeight, -overhang);
     }
 
-    public static SceneObject CloseButton(Action close) => new("Close") { new Sprite { SpriteName = "close" }, new Button { Clicked = close } };
+    public static SceneObject CloseButton(Action close) =>
+        new("Close") { new Sprite { SpriteName = "close" }, new Button { Clicked = close, OffSprite = "close-off" } };
 
     private static SceneObject Rope(string name) =>
         new(name) { new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = RopeLength * 2, Pivot = Pivot.Bottom } };
