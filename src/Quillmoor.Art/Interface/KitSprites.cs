@@ -39,6 +39,7 @@ public static partial class KitSprites
         ["row-odd"] = new(40, 40, 14, b => b.Block(0, 0, 40, 40, 11, 0xFDF0D4)),
         ["button-off"] = Button(Off, false),
         ["button-off-pressed"] = Button(Off, true),
+        ["round-off"] = new(70, 70, 0, b => Round(b, Off)),
         ["choice"] = Button(Tones["wood"], false),
         ["choice-pressed"] = Button(Tones["wood"], true),
         ["choice-on"] = new(96, 70, new(24, 26, 24, 28), b => Choice(b)),

@@ -14,9 +14,6 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>In order of preference.</summary>
     private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
-    /// <summary>Buttons that lead out of a window have these names.</summary>
-    private static readonly string[] WaysOut = ["Close", "Cancel", "Again"];
-
     public TouchBox ButtonCollider;
     public SceneObject ButtonObject;
 
@@ -27,8 +24,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     private readonly TutorialPressEcho echo = new();
 
-    /// <summary>They hear nothing below the shield, and must not look as if they did.</summary>
-    private readonly List<Button> closedWays = [];
+    /// <summary>The other buttons of the window: they hear nothing below the shield, and must not look as if they did.</summary>
+    private readonly List<Button> deafButtons = [];
 
     public SceneObject? TargetButtonObject { get; private set; }
 
@@ -65,8 +62,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         Indicator.Active = true;
         Indicator.Position = measure.Place;
         Decorate(measure);
-        OpenWays();
-        CloseWays(target);
+        ShowOthersOn();
         TutorialArrow.Show();
     }
 
@@ -76,7 +72,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         TutorialArrow.Hide();
         Indicator.Active = false;
         TargetButtonObject = null;
-        OpenWays();
+        ShowOthersOn();
     }
 
     protected override void Created() =>
@@ -84,18 +80,22 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     protected override void LateFrame() => Follow();
 
-    private void CloseWays(SceneObject target)
+    /// <summary>Lists may get new rows meanwhile. Choices keep their looks, which tell what is chosen.</summary>
+    private void ShowOthersOff()
     {
-        if (target.FindAbove<UiWindow>() is not { } window) return;
-        closedWays.AddRange(window.Owner.FindAll<Button>(inactive: false)
-            .Where(button => WaysOut.Contains(button.Owner.Name) && button.Owner != target && !button.LooksOff));
-        foreach (Button way in closedWays) way.LooksOff = true;
+        if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window) return;
+        foreach (Button button in window.Owner.FindAll<Button>(inactive: false))
+        {
+            if (button.LooksOff || button.Owner.IsBelow(TargetButtonObject) || Kit.IsChoice(button.Owner)) continue;
+            button.LooksOff = true;
+            deafButtons.Add(button);
+        }
     }
 
-    private void OpenWays()
+    private void ShowOthersOn()
     {
-        foreach (Button way in closedWays.Where(way => way.Exists())) way.LooksOff = false;
-        closedWays.Clear();
+        foreach (Button button in deafButtons.Where(button => button.Exists())) button.LooksOff = false;
+        deafButtons.Clear();
     }
 
     private void OnClicked(bool isLongPress)
@@ -113,6 +113,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
             return;
         }
 
+        ShowOthersOff();
         // Its window may still be dropping in, and the best side for the arrow is the one where it comes to rest.
         if (Indicator.Position == ColliderTransform.Place) return;
         Indicator.Position = ColliderTransform.Place;

@@ -22,7 +22,7 @@ public static partial class Kit
         {
             new Sprite { SpriteName = "round-" + tone.Name(), Width = size, Height = size },
             new TouchBox { Width = touch, Height = touch },
-            new Button { Clicked = clicked },
+            new Button { Clicked = clicked, OffSprite = "round-off" },
             new PressMotion { Face = face, Lip = 2 },
             face,
         };

@@ -2,6 +2,7 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
+    private const string ChoiceAtlas = "Choices";
     private const int TabGap = 6, ChoiceHeight = 54, ChoicePitch = 56, ChoicesDrop = 4, StepSize = 54;
 
     /// <summary>
@@ -31,9 +32,11 @@ public static partial class Kit
 
     public static SceneObject AsChoice(this SceneObject button)
     {
-        button.Get<Sprite>()!.Atlas = "Choices";
+        button.Get<Sprite>()!.Atlas = ChoiceAtlas;
         return button;
     }
+
+    public static bool IsChoice(SceneObject button) => button.Get<Sprite>()?.Atlas == ChoiceAtlas;
 
     /// <summary>What a tab shows; it fades in.</summary>
     public static SceneObject Page(string name, params ReadOnlySpan<SceneObject> contents) => Picture(name).With(new FadeIn()).With(contents);
