@@ -123,6 +123,35 @@ public sealed class AccountCareTests : IDisposable
         Assert.StartsWith("GOOGLE:local:", PlayedGame.Account.PrivateID);
     }
 
+    [Fact]
+    public void ALinkThatNobodyHearsOfLosesNoInn()
+    {
+        const string link = "/account/linkaccount";
+        PlatformAccountProcedure.GameServices = new SignedIn("marla-at-games");
+        game.StartOn("device");
+        EnterAsGuest("Marla");
+        long inn = PlayedGame.Account.UserID;
+        game.Proxy.On(link, game.Proxy.LoseAnswer);
+        OpenSettings();
+        Play("tap Google", "tap UiWinSimpleConfirm/OK");
+        Await<UiWinSimpleNotification>();
+        game.Proxy.ClearRules();
+        Restarts(() => Play("tap UiWinSimpleNotification/OK"));
+        Play("wait Touch", "tap Start");
+        Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_InnMoved"));
+        Play("wait Touch", "tap Start", "tap Google");
+        Until(() => GameInitializer.IsInitialized);
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+
+        int asked = game.Proxy.Count(link);
+        game.Proxy.On(link, http => game.Proxy.Count(link) == asked + 1 ? game.Proxy.LoseAnswer(http) : game.Proxy.Forward(http));
+        OpenSettings();
+        Play("tap Google", "tap UiWinSimpleConfirm/OK");
+        Restarts(() => Dismiss(ConstString.UI_AccountDisconnectComplete));
+        EnterAgain();
+        Assert.Equal(inn, PlayedGame.Account.UserID);
+    }
+
     private sealed class SignedIn(string id) : IPlatformAccountAPI
     {
         public bool IsAvailable => true;

@@ -51,6 +51,15 @@ public sealed partial class PlayedGame
         Play("wait 1");
     }
 
+    /// <summary>The test fails at its end if client and server differ once all is calm.</summary>
+    public void Compare()
+    {
+        Clock.IsStopped = true;
+        for (int frame = 0; hasDevice && frame < FramesToSettle; frame++) Step();
+        Clock.IsStopped = false;
+        NoteDrift();
+    }
+
     private void ListenForErrors()
     {
         LogQueue.Drain();
@@ -78,9 +87,7 @@ public sealed partial class PlayedGame
     {
         try
         {
-            Clock.IsStopped = true;
-            for (int frame = 0; hasDevice && frame < FramesToSettle; frame++) Step();
-            NoteDrift();
+            Compare();
             LogQueue.Drain();
             return [.. drift.Select(difference => "Drift in " + difference), .. Uncounted(), .. Faults.Select(error => "Logged: " + error)];
         }

@@ -72,6 +72,14 @@ public sealed class ServerProxy : IDisposable
         return Task.CompletedTask;
     });
 
+    /// <summary>The server does what it is asked for, and the connection breaks before its answer.</summary>
+    public async Task LoseAnswer(HttpContext http)
+    {
+        http.Response.Body = Stream.Null;
+        await Forward(http);
+        http.Abort();
+    }
+
     /// <summary>An accepted reply to a request before the login.</summary>
     public void Reply(string part, string json) => On(part, http =>
     {

@@ -50,16 +50,8 @@ public sealed class StoreTests : ShopTest
 
         // A client that is killed before the reply is behind the server; it must agree afterwards.
         game.AllowDrift();
-        game.Proxy.On(Verify, async http =>
-        {
-            if (cut == Cut.BeforeTheReply)
-            {
-                http.Response.Body = Stream.Null;
-                await game.Proxy.Forward(http);
-            }
-
-            http.Abort();
-        });
+        if (cut == Cut.BeforeTheReply) game.Proxy.On(Verify, game.Proxy.LoseAnswer);
+        else game.Proxy.Drop(Verify);
         Play("tap TopPanel/Gems/More");
         Buy(Pinch);
         UiWinSimpleConfirm question = Await<UiWinSimpleConfirm>();

@@ -65,6 +65,34 @@ public sealed class RefusedButtonTests : IDisposable
         });
     }
 
+    /// <summary>The server has done what it was asked for. A client that went on without knowing would do it once more.</summary>
+    [Theory]
+    [InlineData("the campaign")]
+    [InlineData("the arena")]
+    public void ALostAnswerIsAskedForAgainOrLeadsToANewStart(string fight)
+    {
+        (ScreenType screen, string name, string way) = Outing.All.Single(outing => outing.Name == fight);
+        game.StartOn("device");
+        EnterAs("mid");
+        HashSet<string> done = [];
+        string? lost;
+        do
+        {
+            GameInstance evening = GameInstance.Instance;
+            int asked = 0;
+            lost = null;
+            Go(screen, name, way, () => game.Proxy.On("/", http =>
+            {
+                if (lost is not null || !done.Add(http.Request.Path!)) return game.Proxy.Forward(http);
+                asked = game.Proxy.Count(lost = http.Request.Path!);
+                return game.Proxy.LoseAnswer(http);
+            }));
+            Assert.True(lost is null || evening != GameInstance.Instance || game.Proxy.Count(lost) > asked, $"{lost} is taken for not done.");
+            game.Compare();
+        }
+        while (lost is not null);
+    }
+
     private void GoEverywhere(AccountPreset preset, ScreenType screen, Action turnWeather)
     {
         game.StartOn("device");
@@ -92,7 +120,8 @@ public sealed class RefusedButtonTests : IDisposable
         List<string> deeds = [];
         if (screen != ScreenType.Inn) WayHome.Swipe(screen == ScreenType.Exploration ? 1 : -1);
         turnWeather();
-        for (Outing outing = new(name, way, dice); !outing.IsOver;) deeds.Add(outing.GoOn());
+        GameInstance evening = GameInstance.Instance;
+        for (Outing outing = new(name, way, dice); !outing.IsOver && evening == GameInstance.Instance;) deeds.Add(outing.GoOn());
         Outing.SeeThrough();
         WayHome.Find(deeds);
         game.Proxy.ClearRules();

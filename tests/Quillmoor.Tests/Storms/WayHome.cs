@@ -106,9 +106,13 @@ internal static class WayHome
             1 => null,
             _ => Tap(["OK"], window.Owner) ?? Tap(WaysOut, window.Owner),
         };
+        way ??= IsCovered(window) ? Tap(["OK"]) : null;
         if (way is null) Touch.Press(Key.Back);
         return $"{way ?? "Escape"} on {Describe(window)}";
     }
+
+    /// <summary>By a notice that insists on its answer.</summary>
+    private static bool IsCovered(UiWindow window) => !Monkey.Reachable().Exists(box => box.Owner.IsBelow(window.Owner));
 
     private static string Wait()
     {

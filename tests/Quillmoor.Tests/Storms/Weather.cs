@@ -40,12 +40,7 @@ internal sealed class Weather(ServerProxy proxy, Random dice)
                 });
                 return $"{count} requests get lost";
             case 1:
-                Strike(count, async http =>
-                {
-                    http.Response.Body = Stream.Null;
-                    await proxy.Forward(http);
-                    http.Abort();
-                });
+                Strike(count, proxy.LoseAnswer);
                 return $"{count} answers get lost";
             case 2:
                 ServerFailureType[] refusals = isMild ? MildRefusals : FinalRefusals;

@@ -41,8 +41,18 @@ public static class AccountConnectProcedure
             ServerFailureType.AccountLinkFailed => ConstString.UI_AccountLinkFailed,
             _ => null,
         };
-        if (message is null) return FailoverActions.RunDefaultFailover;
+        if (message is null) return failure == ServerFailureType.TimeOut ? InsistOnAnswer() : FailoverActions.RunDefaultFailover;
         UiWinSimpleNotification.CreateA1(message);
         return FailoverActions.NONE;
+    }
+
+    /// <summary>Without one, nobody knows which way in leads to the inn: the next start looks for it, and begins no new one in its place.</summary>
+    private static FailoverActions InsistOnAnswer()
+    {
+        FailoverActions action = GameInstance.Instance.NetworkEnvironment.FailOverInsisting(ServerFailureType.TimeOut);
+        if (action == FailoverActions.Retry) return action;
+        LoginProcedure.Remember(LoginType.Local);
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.HasMovingCode, 1);
+        return action;
     }
 }

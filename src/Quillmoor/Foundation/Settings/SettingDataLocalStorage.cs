@@ -21,7 +21,7 @@ public sealed class SettingDataLocalStorage
         NextWeeklyPackageTime,
         NextDungeonPackageTime,
 
-        /// <summary>The player has got a moving code here, so the inn may be elsewhere by now.</summary>
+        /// <summary>The player has got a moving code here, or never heard whether a link was made: the inn may be elsewhere by now.</summary>
         HasMovingCode,
         MAX,
     }
