@@ -115,7 +115,7 @@ public sealed class ChatLossTests : IDisposable
         yield return ("refused", Answer(StatusCodes.Status500InternalServerError), Many);
         yield return ("logged out", Answer(StatusCodes.Status401Unauthorized), 1);
         yield return ("lost", Break, Many);
-        yield return ("answered in vain", LoseAnswer, Many);
+        yield return ("answered in vain", game.Proxy.LoseAnswer, Many);
     }
 
     private static RequestDelegate Answer(int status) => http =>
@@ -128,13 +128,6 @@ public sealed class ChatLossTests : IDisposable
     {
         http.Abort();
         return Task.CompletedTask;
-    }
-
-    private async Task LoseAnswer(HttpContext http)
-    {
-        http.Response.Body = new MemoryStream();
-        await game.Proxy.Forward(http);
-        http.Abort();
     }
 
     private void Fail(string path, RequestDelegate loss, int times) =>
