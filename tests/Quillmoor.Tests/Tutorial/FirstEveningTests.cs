@@ -110,6 +110,7 @@ public sealed class FirstEveningTests : IDisposable
     [Theory]
     [InlineData("Tutorial2", "finishportaltuto", ServerFailureType.AlreadyCleared)]
     [InlineData("Tutorial3", "scenariodungeon/enter", ServerFailureType.InvalidOperation)]
+    [InlineData("Tutorial4", "mainquest/start", ServerFailureType.TimeOut)]
     [InlineData("Tutorial4", "finishpubtuto", ServerFailureType.AlreadyCleared)]
     public void ARefusedRequestLeadsToANewStart(string tutorial, string request, ServerFailureType failure)
     {

@@ -39,6 +39,8 @@ public static partial class TutorialIntroBuilder
             UnlessTaken(Tap<UiWinPub>("Take", pub => pub.MainQuestController.OnStartButtonClicked())),
             UnlessTaken(manager.WaitForWindowShowing<UiWinSimpleConfirm>),
             UnlessTaken(Tap<UiWinSimpleConfirm>("OK", question => question.OnClicked_OK())),
+            // Without the quest, the next start leads here again.
+            WaitUntil(() => Game.PlayerData.MainQuestDataManager.StartedQuest is not null),
             () => Game.Network.Tutorial.FinishPubTutorial(TutorialNames.PubTutorial, reply =>
             {
                 manager.SetEnabledClickShield(on: false);
