@@ -13,14 +13,13 @@ internal sealed class InkLines : IDisposable
     private readonly Sitter sitter;
     private readonly NearestFaces seen;
     private readonly float unit;
-    private readonly float[] covers;
+    private readonly Samples<float> covers;
 
     /// <param name="unit">Samples for a unit of the interface.</param>
     public InkLines(Sitter sitter, NearestFaces seen, float unit)
     {
         (this.sitter, this.seen, this.unit) = (sitter, seen, unit);
-        covers = Buffers<float>.Rent(seen.Width * seen.Height);
-        covers.AsSpan(0, seen.Width * seen.Height).Clear();
+        covers = new(seen.Width * seen.Height);
         for (int y = 1; y < seen.Height - 2; y++)
             for (int x = 1; x < seen.Width - 2; x++)
             {
@@ -31,9 +30,9 @@ internal sealed class InkLines : IDisposable
     }
 
     /// <summary>How much of each sample is under ink.</summary>
-    public ReadOnlySpan<float> Covers => covers;
+    public ReadOnlySpan<float> Covers => covers.All;
 
-    public void Dispose() => Buffers<float>.Return(covers);
+    public void Dispose() => covers.Dispose();
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Border(int here, int next, float x, float y)
@@ -70,6 +69,7 @@ internal sealed class InkLines : IDisposable
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private void Dot(float x, float y, float onFigure, float outside)
     {
+        Span<float> covers = this.covers.All;
         float most = MathF.Max(onFigure, outside) + .5f;
         int left = Math.Max(0, (int)(x - most)), right = Math.Min(seen.Width - 1, (int)(x + most)),
             top = Math.Max(0, (int)(y - most)), bottom = Math.Min(seen.Height - 1, (int)(y + most));

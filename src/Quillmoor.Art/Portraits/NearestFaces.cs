@@ -13,19 +13,19 @@ internal sealed class NearestFaces : IDisposable
 
     private readonly Vector3[] places;
     private readonly int[] indices;
-    private readonly float[] depths;
-    private readonly int[] faces;
+    private readonly Samples<float> depths;
+    private readonly Samples<int> faces;
 
     /// <param name="places">Of the corners: x and y in samples from the upper left, z towards the viewer.</param>
     public NearestFaces(int width, int height, Vector3[] places, int[] indices)
     {
         (Width, Height, this.places, this.indices) = (width, height, places, indices);
         int size = width * height;
-        (depths, faces) = (Buffers<float>.Rent(size), Buffers<int>.Rent(size));
+        (depths, faces) = (new(size), new(size));
         Bands.Run(height, (top, bottom) =>
         {
-            depths.AsSpan(top * width, (bottom - top) * width).Fill(float.NegativeInfinity);
-            faces.AsSpan(top * width, (bottom - top) * width).Fill(None);
+            depths.All.Slice(top * width, (bottom - top) * width).Fill(float.NegativeInfinity);
+            faces.All.Slice(top * width, (bottom - top) * width).Fill(None);
             for (int i = 0; i < indices.Length; i += 3) Fill(i, top, bottom);
         });
     }
@@ -35,15 +35,15 @@ internal sealed class NearestFaces : IDisposable
     public int Height { get; }
 
     /// <summary>Negative infinity where there is nothing.</summary>
-    public ReadOnlySpan<float> Depths => depths;
+    public ReadOnlySpan<float> Depths => depths.All;
 
     /// <summary>The places of the triangles in the list of indices.</summary>
-    public ReadOnlySpan<int> Faces => faces;
+    public ReadOnlySpan<int> Faces => faces.All;
 
     public void Dispose()
     {
-        Buffers<float>.Return(depths);
-        Buffers<int>.Return(faces);
+        depths.Dispose();
+        faces.Dispose();
     }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
@@ -52,6 +52,8 @@ internal sealed class NearestFaces : IDisposable
         (Vector3 a, Vector3 b, Vector3 c) = (places[indices[face]], places[indices[face + 1]], places[indices[face + 2]]);
         float area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         if (area <= 0) return;
+        Span<float> depths = this.depths.All;
+        Span<int> faces = this.faces.All;
         int first = Math.Max(top, (int)MathF.Ceiling(MathF.Min(a.Y, MathF.Min(b.Y, c.Y)) - .5f)),
             last = Math.Min(bottom - 1, (int)MathF.Floor(MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) - .5f));
         float deeperX = ((b.Z - a.Z) * (c.Y - a.Y) - (c.Z - a.Z) * (b.Y - a.Y)) / area,

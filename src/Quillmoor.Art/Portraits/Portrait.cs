@@ -55,17 +55,14 @@ internal static class Portrait
         sitter.Move(new(-part.Left * unit, -part.Top * unit));
         FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
         (int wide, int high) = ((int)(part.Width * unit), (int)(part.Height * unit));
-        byte[] pixels = Buffers<byte>.Rent(wide * high * 4);
-        Array.Clear(pixels);
-        Picture large = Develop(sitter, face, new(wide, high, pixels), unit);
-        Picture portrait = Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
+        using Samples<byte> pixels = new(wide * high * 4);
+        Develop(sitter, face, pixels, wide, high, unit);
+        return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
             canvas.Scale(density / unit);
-            using SKImage image = Painting.Image(large);
+            using SKImage image = SKImage.FromPixels(new(wide, high, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address, wide * 4);
             canvas.DrawImage(image, part.Left * unit, part.Top * unit, new SKSamplingOptions(SKFilterMode.Linear));
         });
-        Buffers<byte>.Return(pixels);
-        return portrait;
     }
 
     /// <summary>What the figure and the line around it need of the picture, in units.</summary>
@@ -96,37 +93,36 @@ internal static class Portrait
         return new(right, down);
     }
 
-    private static Picture Develop(Sitter sitter, FaceMap? face, Picture picture, float unit)
+    private static void Develop(Sitter sitter, FaceMap? face, Samples<byte> pixels, int width, int height, float unit)
     {
-        using NearestFaces seen = new(picture.Width, picture.Height, sitter.Places, sitter.Indices);
-        using LampView lamp = new(sitter, ToLight, picture.Width, picture.Height);
+        using NearestFaces seen = new(width, height, sitter.Places, sitter.Indices);
+        using LampView lamp = new(sitter, ToLight, width, height);
         using InkLines ink = new(sitter, seen, unit);
         ToyPaint paint = new(sitter, seen, lamp, new Creases(sitter, seen, 40 * unit), face, ToLight);
-        Bands.Run(picture.Height, (top, bottom) =>
+        Bands.Run(height, (top, bottom) =>
         {
             for (int y = top; y < bottom; y += Block)
-                for (int x = 0; x < picture.Width; x += Block) Fill(picture, x, y, seen, ink, paint);
+                for (int x = 0; x < width; x += Block) Fill(pixels.All, x, y, seen, ink, paint);
         });
-        return picture;
     }
 
     /// <summary>A block of samples; they share one colour unless shapes meet or something is painted there.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    private static void Fill(Picture picture, int left, int top, NearestFaces seen, InkLines ink, ToyPaint paint)
+    private static void Fill(Span<byte> pixels, int left, int top, NearestFaces seen, InkLines ink, ToyPaint paint)
     {
-        (int right, int bottom) = (Math.Min(left + Block, picture.Width), Math.Min(top + Block, picture.Height));
+        (int right, int bottom) = (Math.Min(left + Block, seen.Width), Math.Min(top + Block, seen.Height));
         Vector3? shared = paint.IsEven(left, top, right, bottom) ? paint.At(left, top) : null;
         for (int y = top; y < bottom; y++)
             for (int x = left; x < right; x++)
             {
-                int at = y * picture.Width + x;
+                int at = y * seen.Width + x;
                 float line = ink.Covers[at];
                 bool isClear = seen.Faces[at] < 0;
                 if (isClear && line == 0) continue;
                 Vector3 color = isClear || line == 1 ? Ink : Vector3.Lerp(shared ?? paint.At(x, y), Ink, line);
                 float cover = isClear ? line : 1;
                 color = Vector3.Clamp(color, Vector3.Zero, Vector3.One) * (255 * cover) + new Vector3(.5f);
-                Span<byte> pixel = picture.Pixels.AsSpan(at * 4, 4);
+                Span<byte> pixel = pixels.Slice(at * 4, 4);
                 (pixel[0], pixel[1], pixel[2], pixel[3]) = ((byte)color.X, (byte)color.Y, (byte)color.Z, (byte)(cover * 255 + .5f));
             }
     }

@@ -1,0 +1,22 @@
+using System.Runtime.InteropServices;
+
+namespace Quillmoor.Art.Portraits;
+
+/// <summary>
+/// Millions of samples, all 0 at first, for as long as a portrait takes. They are none of the collector's: it would leave them lying until the old
+/// heap has grown.
+/// </summary>
+internal sealed unsafe class Samples<T>(int length) : IDisposable where T : unmanaged
+{
+    private T* first = (T*)NativeMemory.AllocZeroed((nuint)length, (nuint)sizeof(T));
+
+    public Span<T> All => new(first, first == null ? 0 : length);
+
+    public nint Address => (nint)first;
+
+    public void Dispose()
+    {
+        NativeMemory.Free(first);
+        first = null;
+    }
+}
