@@ -49,6 +49,17 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
         }
     }
 
+    /// <summary>Shows <see cref="OffSprite"/> while something keeps all taps from it, whatever else holds for it.</summary>
+    public bool IsShielded
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     public bool IsPressed { get; private set; }
 
     public void OnPress(bool isDown)
@@ -91,7 +102,7 @@ public sealed class Button : SceneComponent, IHearsPress, IHearsTap, IHearsHover
     private void Show()
     {
         if ((Picture ?? Owner?.Get<Sprite>()) is not { } picture) return;
-        picture.Instead = !Enabled || LooksOff ? OffSprite : IsPressed ? picture.SpriteName + PressedEnding : "";
+        picture.Instead = !Enabled || LooksOff || IsShielded ? OffSprite : IsPressed ? picture.SpriteName + PressedEnding : "";
         picture.Glow = isOver && Enabled && !IsPressed ? HoverGlow : 0;
     }
 }

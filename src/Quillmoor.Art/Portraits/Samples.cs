@@ -10,11 +10,20 @@ internal sealed unsafe class Samples<T>(int length) : IDisposable where T : unma
 {
     private T* first = (T*)NativeMemory.AllocZeroed((nuint)length, (nuint)sizeof(T));
 
+    /// <summary>For those whose owner has failed before it was made.</summary>
+    ~Samples() => Free();
+
     public Span<T> All => new(first, first == null ? 0 : length);
 
     public nint Address => (nint)first;
 
     public void Dispose()
+    {
+        Free();
+        GC.SuppressFinalize(this);
+    }
+
+    private void Free()
     {
         NativeMemory.Free(first);
         first = null;

@@ -31,15 +31,17 @@ public sealed class FeatureTutorialTests : IDisposable
         TakeQuest(SharedConstants.TutorialQuestShop);
         long gems = PlayedGame.Account.GemCount, honor = PlayedGame.Account.Mileage;
         Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop 23", "wait 1");
-        Button[] waysOut = [Named("Close"), Named("Cancel")];
-        Assert.All(waysOut, way => Assert.True(way.LooksOff));
+        SceneObject trade = Stack.FindWindow<UiWinMercenaryTrade>()!.Owner;
+        Button[] waysOut = [trade.FindObject("Close")!.Get<Button>()!, trade.FindObject("Cancel")!.Get<Button>()!];
+        Assert.All(waysOut, way => Assert.True(IsShownOff(way)));
+        waysOut[1].LooksOff = true;
         Play("tap Tutorial/Indicator/Button");
-        Assert.All(waysOut, way => Assert.False(way.LooksOff));
+        Assert.Equal([false, true], waysOut.Select(IsShownOff));
         Play("follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
         Assert.Equal((gems, 4, true), (PlayedGame.Account.GemCount, Heroes, PlayedGame.Account.IsShopTutoCleared));
         Assert.True(PlayedGame.Account.Mileage > honor);
 
-        static Button Named(string name) => Stack.FindWindow<UiWinMercenaryTrade>()!.Owner.FindObject(name)!.Get<Button>()!;
+        static bool IsShownOff(Button button) => button.Owner.Get<Sprite>()!.Instead == button.OffSprite;
     }
 
     [Fact]

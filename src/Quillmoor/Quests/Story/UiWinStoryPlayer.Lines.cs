@@ -59,7 +59,8 @@ public sealed partial class UiWinStoryPlayer
             NameLabel.Text = Format(Game.HeroNameLangSpec.FindByName(line.HeroNameLangId));
             Plate.Active = SkipButton.Active = true;
         });
-        float readAt = litAt + (scriptIndex == 0 ? InterruptingSeconds : ReadingSeconds);
+        bool isInterrupting = scriptIndex == 0 && ModuleDungeonControllerProcedure.HasFightOnScreen;
+        float readAt = litAt + (isInterrupting ? InterruptingSeconds : ReadingSeconds);
         Start(Tween.Fade(ScriptLabel, 1, seconds: 0, Clock.Real), readAt).Then(() => SetReady(true));
         if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
     }

@@ -8,7 +8,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>A line stands so long before a tap takes it away: who double-clicks would read every second one.</summary>
     private const float ReadingSeconds = .5f;
 
-    /// <summary>The first line may cut into a fight, with taps still on their way to it.</summary>
+    /// <summary>A scene's first line cuts into a fight with taps still on their way to that.</summary>
     private const float InterruptingSeconds = 1;
 
     public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;

@@ -25,7 +25,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     private readonly TutorialPressEcho echo = new();
 
     /// <summary>The other buttons of the window: they hear nothing below the shield, and must not look as if they did.</summary>
-    private readonly List<Button> deafButtons = [];
+    private readonly List<Button> shieldedButtons = [];
 
     public SceneObject? TargetButtonObject { get; private set; }
 
@@ -62,7 +62,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         Indicator.Active = true;
         Indicator.Position = measure.Place;
         Decorate(measure);
-        ShowOthersOn();
+        FreeOthers();
         TutorialArrow.Show();
     }
 
@@ -72,7 +72,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         TutorialArrow.Hide();
         Indicator.Active = false;
         TargetButtonObject = null;
-        ShowOthersOn();
+        FreeOthers();
     }
 
     protected override void Created() =>
@@ -81,21 +81,21 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     protected override void LateFrame() => Follow();
 
     /// <summary>Lists may get new rows meanwhile. Choices keep their looks, which tell what is chosen.</summary>
-    private void ShowOthersOff()
+    private void ShieldOthers()
     {
         if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window) return;
         foreach (Button button in window.Owner.FindAll<Button>(inactive: false))
         {
-            if (button.LooksOff || button.Owner.IsBelow(TargetButtonObject) || Kit.IsChoice(button.Owner)) continue;
-            button.LooksOff = true;
-            deafButtons.Add(button);
+            if (button.IsShielded || button.Owner.IsBelow(TargetButtonObject) || Kit.IsChoice(button.Owner)) continue;
+            button.IsShielded = true;
+            shieldedButtons.Add(button);
         }
     }
 
-    private void ShowOthersOn()
+    private void FreeOthers()
     {
-        foreach (Button button in deafButtons.Where(button => button.Exists())) button.LooksOff = false;
-        deafButtons.Clear();
+        foreach (Button button in shieldedButtons.Where(button => button.Exists())) button.IsShielded = false;
+        shieldedButtons.Clear();
     }
 
     private void OnClicked(bool isLongPress)
@@ -113,7 +113,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
             return;
         }
 
-        ShowOthersOff();
+        ShieldOthers();
         // Its window may still be dropping in, and the best side for the arrow is the one where it comes to rest.
         if (Indicator.Position == ColliderTransform.Place) return;
         Indicator.Position = ColliderTransform.Place;
