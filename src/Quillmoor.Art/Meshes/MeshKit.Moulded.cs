@@ -18,7 +18,7 @@ public partial class MeshKit
     {
         Vector3 room = (highest - lowest) / cell;
         (int wide, int high, int deep) = ((int)room.X + 2, (int)room.Y + 2, (int)room.Z + 2);
-        float[] field = new float[wide * high * deep];
+        using Scratch<float> field = new(wide * high * deep);
         // a block that is far from the skin needs no more than its middle
         const int Block = 4;
         const float Reach = 2.7f;
@@ -38,7 +38,7 @@ public partial class MeshKit
 
         ShapeCount++;
         Matrix4x4 normalPlace = NormalPlace();
-        int[] corners = new int[field.Length];
+        using Scratch<int> corners = new(field.Length);
         Span<float> around = stackalloc float[8];
         for (int z = 0; z < deep - 1; z++)
             for (int y = 0; y < high - 1; y++)

@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Hearth;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -13,7 +14,7 @@ internal sealed class InkLines : IDisposable
     private readonly Sitter sitter;
     private readonly NearestFaces seen;
     private readonly float unit;
-    private readonly Samples<float> covers;
+    private readonly Scratch<float> covers;
 
     /// <param name="unit">Samples for a unit of the interface.</param>
     public InkLines(Sitter sitter, NearestFaces seen, float unit)

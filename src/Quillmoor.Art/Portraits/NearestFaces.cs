@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
+using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Portraits;
 
@@ -13,8 +14,8 @@ internal sealed class NearestFaces : IDisposable
 
     private readonly Vector3[] places;
     private readonly int[] indices;
-    private readonly Samples<float> depths;
-    private readonly Samples<int> faces;
+    private readonly Scratch<float> depths;
+    private readonly Scratch<int> faces;
 
     /// <param name="places">Of the corners: x and y in samples from the upper left, z towards the viewer.</param>
     public NearestFaces(int width, int height, Vector3[] places, int[] indices)

@@ -55,7 +55,7 @@ internal static class Portrait
         sitter.Move(new(-part.Left * unit, -part.Top * unit));
         FaceMap? face = kit.Features is { } features ? new(kit, sitter, PaintedFace.Make(features, mood, faceSize)) : null;
         (int wide, int high) = ((int)(part.Width * unit), (int)(part.Height * unit));
-        using Samples<byte> pixels = new(wide * high * 4);
+        using Scratch<byte> pixels = new(wide * high * 4);
         Develop(sitter, face, pixels, wide, high, unit);
         return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
@@ -93,7 +93,7 @@ internal static class Portrait
         return new(right, down);
     }
 
-    private static void Develop(Sitter sitter, FaceMap? face, Samples<byte> pixels, int width, int height, float unit)
+    private static void Develop(Sitter sitter, FaceMap? face, Scratch<byte> pixels, int width, int height, float unit)
     {
         using NearestFaces seen = new(width, height, sitter.Places, sitter.Indices);
         using LampView lamp = new(sitter, ToLight, width, height);
