@@ -1,8 +1,9 @@
 using Hearth;
 using Hearth.Desktop;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
-using Quillmoor.Tests;
+using Quillmoor.Server.Players;
 
 namespace Quillmoor.Bench;
 
@@ -18,37 +19,27 @@ public static class WindowsBench
 
     public static void Run()
     {
-        using (PlayedGame game = new())
-        {
-            game.StartOn("device");
-            Host.Current = new HostWithFonts { DataFolder = Host.Current.DataFolder, Scheduler = Host.Current.Scheduler };
-            PlayedGame.EnterAs("new");
-            foreach ((string name, Action open) in WindowSamples.All) Time(name, open);
-        }
-
-        MeasureLists();
-    }
-
-    private static void Time(string name, Action open)
-    {
-        open();
-        CloseAfterAMoment();
-
-        // One opening is too short to bear the collection of what loading and drawing have left.
-        GC.Collect();
-        Measure.Once($"second opening of {name}", open, Budget);
-        CloseAfterAMoment();
-    }
-
-    /// <summary>The lists get their pictures as the game does: each is painted when it is first seen.</summary>
-    private static void MeasureLists()
-    {
         DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-bench-");
         Loop.Reset();
         Host.Current = new HostWithFonts { DataFolder = folder.FullName };
         Artwork.Register();
         Layouts.Register();
         WindowSamples.BuildStage();
+        AccountInfo account = new() { name = "Marigold", level = 1 };
+        Player.FillEmptyMembers(account);
+        GameInstance.Instance.PlayerData.AccountData.InitAccountData(account);
+        foreach ((string name, Action open) in WindowSamples.All)
+        {
+            open();
+            CloseAfterAMoment();
+
+            // One opening is too short to bear the collection of what loading and drawing have left.
+            GC.Collect();
+            Measure.Once($"second opening of {name}", open, Budget);
+            CloseAfterAMoment();
+        }
+
+        // The lists get their pictures as the game does: each is painted when it is first seen.
         Func<string, Bundle?> builtIn = AssetResourceLoader.BuiltIn;
         AssetResourceLoader.BuiltIn = GameBundles.All(Path.Combine(Program.ContentRoot, "tables")).ToDictionary(one => one.Name).GetValueOrDefault;
         HeroListBench.Run();

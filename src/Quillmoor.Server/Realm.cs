@@ -93,7 +93,7 @@ internal sealed class Realm
     {
         if (!player.IsPrepared)
         {
-            player.FillEmptyMembers();
+            Player.FillEmptyMembers(player.Account);
             if (player.Account.level < 1 || Database.Unread.HasPartOf(player.UserId, "account")) AccountRepair.Run(this, player);
             Inventory.DropUnreadable(player);
             Roster.SetLostKindsAside(player);

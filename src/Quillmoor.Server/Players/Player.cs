@@ -61,9 +61,8 @@ internal sealed class Player(long userId, SaveBook book)
         (Enum.TryParse(Account.language, out LanguageType language) ? text.In(language) : null) ?? text.English;
 
     /// <summary>The client reads every list, map and text of the account, also those that are newer than the saved game.</summary>
-    public void FillEmptyMembers()
+    public static void FillEmptyMembers(AccountInfo account)
     {
-        AccountInfo account = Account;
         foreach (FieldInfo field in typeof(AccountInfo).GetFields().Where(field => field.GetValue(account) is null))
         {
             if (field.FieldType == typeof(string)) field.SetValue(account, "");
