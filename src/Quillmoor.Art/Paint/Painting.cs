@@ -10,10 +10,9 @@ public static class Painting
     public static unsafe Picture Make(int width, int height, Action<SKCanvas> paint)
     {
         Picture picture = new(width, height);
-        SKImageInfo form = new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
         fixed (byte* pixels = picture.Pixels)
         {
-            using SKSurface surface = SKSurface.Create(form, (nint)pixels, width * 4);
+            using SKSurface surface = SKSurface.Create(Form(width, height), (nint)pixels, width * 4);
             paint(surface.Canvas);
         }
 
@@ -23,7 +22,9 @@ public static class Painting
     /// <summary>For drawing a picture into another one; it shares the pixels' values, not their memory.</summary>
     public static unsafe SKImage Image(Picture picture)
     {
-        SKImageInfo form = new(picture.Width, picture.Height, SKColorType.Rgba8888, SKAlphaType.Premul);
-        fixed (byte* pixels = picture.Pixels) return SKImage.FromPixelCopy(form, (nint)pixels, picture.Width * 4);
+        fixed (byte* pixels = picture.Pixels) return SKImage.FromPixelCopy(Form(picture.Width, picture.Height), (nint)pixels, picture.Width * 4);
     }
+
+    /// <summary>How the pixels of a <see cref="Picture"/> lie in memory.</summary>
+    internal static SKImageInfo Form(int width, int height) => new(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
 }

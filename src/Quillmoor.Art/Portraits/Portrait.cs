@@ -60,7 +60,7 @@ internal static class Portrait
         return Painting.Make((int)(Width * density), (int)(Height * density), canvas =>
         {
             canvas.Scale(density / unit);
-            using SKImage image = SKImage.FromPixels(new(wide, high, SKColorType.Rgba8888, SKAlphaType.Premul), pixels.Address, wide * 4);
+            using SKImage image = SKImage.FromPixels(Painting.Form(wide, high), pixels.Address, wide * 4);
             canvas.DrawImage(image, part.Left * unit, part.Top * unit, new SKSamplingOptions(SKFilterMode.Linear));
         });
     }

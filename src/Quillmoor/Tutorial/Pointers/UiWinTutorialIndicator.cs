@@ -11,6 +11,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>The arrow may leave the screen that far at the end of its swing.</summary>
     private const int Overhang = 8;
 
+    private const int FramesBetweenLooks = 15;
+
     /// <summary>In order of preference.</summary>
     private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
@@ -63,6 +65,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         Indicator.Position = measure.Place;
         Decorate(measure);
         FreeOthers();
+        ShieldOthers();
         TutorialArrow.Show();
     }
 
@@ -80,7 +83,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     protected override void LateFrame() => Follow();
 
-    /// <summary>Lists may get new rows meanwhile. Choices keep their looks, which tell what is chosen.</summary>
+    /// <summary>Choices keep their looks, which tell what is chosen.</summary>
     private void ShieldOthers()
     {
         if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window) return;
@@ -113,7 +116,8 @@ public sealed class UiWinTutorialIndicator : SceneComponent
             return;
         }
 
-        ShieldOthers();
+        // Lists may get new rows meanwhile.
+        if (GameTime.Frame % FramesBetweenLooks == 0) ShieldOthers();
         // Its window may still be dropping in, and the best side for the arrow is the one where it comes to rest.
         if (Indicator.Position == ColliderTransform.Place) return;
         Indicator.Position = ColliderTransform.Place;

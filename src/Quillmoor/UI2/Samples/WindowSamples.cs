@@ -10,14 +10,13 @@ public static class WindowSamples
 
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
-    /// <summary>Builds the main scene with its tables, but without a title or a login: enough to open all samples.</summary>
+    /// <summary>Builds the main scene with its tables, but without a title or a login. Samples need an account besides.</summary>
     public static void BuildStage()
     {
         MainScene.Build();
         GameInstance game = GameInstance.Instance;
         game.PlayerData.AccountData.AccountLang = game.Language;
         game.InitializeSpecManagersAfterPatchLoad(noWait: true);
-        game.PlayerData.AccountData.UserName = "Marigold";
 
         // There is no server to ask; without a key, requests are dropped in silence.
         game.NetworkEnvironment.RawClient.ApiKey = null;
