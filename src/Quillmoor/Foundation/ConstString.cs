@@ -200,9 +200,11 @@ public static class ConstString
     public static string UI_Battle_Go;
     public static string UI_Battle_Ready;
     public static string UI_Battle_TapHere;
+    public static string UI_Battle_TapsLeft;
     public static string UI_Battle_Victory;
     public static string UI_Battle_Warning;
     public static string UI_Battle_WarningBroken;
+    public static string UI_Battle_WarningStunned;
     public static string UI_BattlePower;
     public static string UI_BattleResultLost;
     public static string UI_Bedroom_BedTitle;

@@ -29,6 +29,28 @@ public sealed class GreatBlowTests : HudTest
         Play("gone Lesson");
     }
 
+    [Fact]
+    public void AStunBreaksItToo()
+    {
+        HeroActor leader = AwaitBlow();
+        leader.AddBuff(GameInstance.Instance.BuffSpecManager.Find("Stunned")!, Dungeon.AllFriendList[0]);
+        Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
+        Play("expect \"Warning broken\" Stunned!");
+    }
+
+    [Fact]
+    public void ItEndsWithWhoeverWindsUp()
+    {
+        Slay(AwaitBlow());
+        for (float elapsed = 0; elapsed < 1; elapsed += GameTime.Step)
+        {
+            Assert.Equal(0, Screen.WarningBroken.Alpha);
+            Step();
+        }
+
+        Assert.Equal(0, Screen.Warning.Alpha);
+    }
+
     [Theory]
     [InlineData("Cave_Easy_01", "Cheese Rush: 6 quick taps on Head Rat would have stopped it!")]
     [InlineData("DailyWednesday_Easy", "Wing Storm: 6 quick taps on Head Bat would have stopped it!")]
@@ -44,10 +66,9 @@ public sealed class GreatBlowTests : HudTest
     public void SlowFingersCanBreakEachOfThem()
     {
         const float reactionSeconds = .8f, tapsPerSecond = 3;
-        const int unbreakable = 99;
         SkillSpecManager skills = GameInstance.Instance.SkillSpec;
         SkillSpec[] blows = [.. skills.SkillNames.Select(name => skills.FindByNameAndLevel(name, 1)!)
-            .Where(skill => skill is { UsePickingCancel: true, PickingCountToCancel: < unbreakable })];
+            .Where(skill => skill.UsePickingCancel)];
         Assert.NotEmpty(blows);
         Assert.All(blows, blow =>
             Assert.InRange(reactionSeconds + (blow.PickingCountToCancel - 1) / tapsPerSecond, 0, blow.PickingWaitDuration));

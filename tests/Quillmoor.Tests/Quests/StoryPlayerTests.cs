@@ -43,7 +43,7 @@ public sealed class StoryPlayerTests : IDisposable
 
     [Theory]
     [InlineData(ScreenType.Inn, .5f)]
-    [InlineData(ScreenType.ScenarioDungeon, 1)]
+    [InlineData(ScreenType.ScenarioDungeon, 2.33f)]
     public void TheFirstLineWaitsLongerWhereTapsWereMeantForAFight(ScreenType screen, float seconds)
     {
         MainViewTargetGroupController.Instance!.ChangeViewTo(screen);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
@@ -43,6 +44,21 @@ public sealed class OpeningFightTests : IDisposable
 
     [Fact]
     public void ItIsPlayedByDoingOnlyWhatTheGamePointsAt() => Play("follow Tutorial1");
+
+    [Fact]
+    public void TheFirstGreatBlowCanBeBroken()
+    {
+        const int blow = 13;
+        Play($"follow Tutorial1 {blow}");
+        SlowFinger finger = new();
+        Until(() =>
+        {
+            finger.Act(Game.ScenarioDungeonController);
+            return Tutorials.CurrentStep > blow;
+        });
+        Assert.False(Tutorials.IsIntroBattleBossSpecialSkillProcessed);
+        Play("follow Tutorial1");
+    }
 
     [Fact]
     public void TheWizardsBlowLeavesNoFoeAtTheEdgeOfThePicture()

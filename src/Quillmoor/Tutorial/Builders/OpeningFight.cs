@@ -173,6 +173,7 @@ internal sealed class OpeningFight
 
     private static void HearTheThreat() => Tell("Tutorial_Scenario_06");
 
+    /// <summary>Until the great blow has landed, or the player has broken it.</summary>
     private static void AwaitBossSkill()
     {
         DebugPellix.Log("Waiting for boss skill");
@@ -184,7 +185,15 @@ internal sealed class OpeningFight
 
         Dungeon.UseFakeClearForTutorial = true;
         Manager.CheckIntroBossSkillActivated = true;
-        Manager.CurrentSequenceActionCompleteWhenFalse(() => Manager.CheckIntroBossSkillActivated, LongestFightSeconds);
+        bool windsUp = false;
+        Manager.CurrentSequenceActionCompleteWhenFalse(() => Manager.CheckIntroBossSkillActivated && !IsBroken(), LongestFightSeconds);
+
+        bool IsBroken()
+        {
+            bool didWindUp = windsUp;
+            windsUp = Dungeon.AllEnemyList.Exists(foe => foe.actorState is HeroActorStateAttackWithWarmUp);
+            return didWindUp && !windsUp;
+        }
     }
 
     private static void FeelIt() => Manager.CurrentSequenceActionCompleteAfterSeconds(1);

@@ -7,10 +7,11 @@ public sealed class FingerKickGaugeControl : SceneComponent
     public const int max = 100;
 
     private const float gaugeIncreaseInterval = 1;
-    private const int Width = 240, Height = 20;
+    private const int Width = 240, Height = 26;
 
     public ProgressBar ProgressBar;
     public Sprite WarningColorSprite;
+    public Label TapsLabel;
 
     private float elapsedTime;
 
@@ -57,9 +58,14 @@ public sealed class FingerKickGaugeControl : SceneComponent
     private static SceneObject Layout()
     {
         FingerKickGaugeControl gauge = new();
-        return Kit.Group("FingerKickGauge", Kit.Gauge("Bar", Width, Height, Hue.Lamp, icon: "fist").Into(out gauge.ProgressBar).With(
+        SceneObject bar = Kit.Gauge("Bar", Width, Height, Hue.Lamp, "fist", " ").Into(out gauge.ProgressBar).Into(out gauge.TapsLabel);
+        return Kit.Group("FingerKickGauge", bar.With(
             Kit.Picture("Empty", "gauge-fill", Width, Height, Hue.Coral.WithAlpha(0)).Into(out gauge.WarningColorSprite))).With(gauge);
     }
 
-    private void SetProgressBar() => ProgressBar.Value = cur / (float)max;
+    private void SetProgressBar()
+    {
+        ProgressBar.Value = cur / (float)max;
+        TapsLabel.Text = string.Format(ConstString.UI_Battle_TapsLeft, cur);
+    }
 }

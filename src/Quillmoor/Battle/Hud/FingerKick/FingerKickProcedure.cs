@@ -40,9 +40,8 @@ public static class FingerKickProcedure
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
             or { CurrentStage.StageSpec.Type: StageType.Pvp, BattleUIController.AutoBattleFlag: true };
 
-    /// <summary>Not in a cut-scene, nor when the fight is over, nor in the opening fight, whose great blow nobody can break.</summary>
-    public static bool IsOffered(HeroActor enemy) =>
-        !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true } && !Game.TutorialManager.IsPlayingIntroBattleTutorial;
+    /// <summary>Not in a cut-scene, nor when the fight is over.</summary>
+    public static bool IsOffered(HeroActor enemy) => !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true };
 
     /// <summary>The great blow, which taps can break.</summary>
     public static SkillSpec? BlowOf(HeroActor enemy) => enemy.HeroData.HeroSkill.ActiveSkillRows

@@ -49,9 +49,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (EndsWarning(actor)) SwitchWarning(HidingWarning());
     }
 
+    /// <summary>Whoever dies takes the blow along, and nobody has broken anything.</summary>
     public void BreakWarning(HeroActor actor)
     {
-        if (EndsWarning(actor)) SwitchWarning(BreakingWarning());
+        if (EndsWarning(actor)) SwitchWarning(actor.HeroData.Parameters.CurHP > 0 ? BreakingWarning(actor) : HidingWarning());
     }
 
     /// <summary>
@@ -110,10 +111,14 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
     }
 
-    private IEnumerator<Wait> BreakingWarning()
+    private IEnumerator<Wait> BreakingWarning(HeroActor actor)
     {
         Warning.Alpha = 0;
         WarningBroken.Alpha = 1;
+
+        // By then the body is in its next state.
+        yield return Wait.EndOfFrame;
+        SetCaption(WarningBroken, actor.actorState.IsStunned ? ConstString.UI_Battle_WarningStunned : ConstString.UI_Battle_WarningBroken);
         yield return Wait.Seconds(BrokenSeconds);
         yield return Wait.For(Fade(WarningBroken, from: 1, to: 0));
     }
@@ -140,7 +145,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
         ClearBanners();
         BlowLesson = "";
         ShowWarnings(isShown: true);
-        SetCaption(WarningBroken, ConstString.UI_Battle_WarningBroken);
         SetCaption(Ready, ConstString.UI_Battle_Ready);
         SetCaption(Go, ConstString.UI_Battle_Go);
     }
