@@ -60,10 +60,11 @@ public sealed class SystemMessageTests : GameScene
     {
         MainUiConnector.Instance.SystemMessageController.SetStarted();
         UiSysMsgRequestClear.CreateAndPushMessage("Quest done");
+        UiSysMsgLevelUp.CreateAndPushMessage(2);
         Frames(Shown / 4);
-        Assert.Equal("Quest done", Banners);
+        Assert.Equal("Quest done, Level 2", Banners);
         UiWindow book = WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => false, null, 0);
-        Frames(2);
+        Frames(Shown / 4);
         Assert.Equal("", Banners);
         Stack.RemoveWindowFromStack(book);
         Frames(Shown);

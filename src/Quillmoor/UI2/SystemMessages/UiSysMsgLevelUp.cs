@@ -15,6 +15,9 @@ public sealed class UiSysMsgLevelUp : UiSystemMessageBase
     public Label Level;
     public Label Message;
 
+    /// <summary>A number in large letters takes a glance. A quest's reward brings it right before the quest's last scene.</summary>
+    public override float ReadingSeconds => .4f;
+
     protected override SceneObject Contents => UIContents;
 
     public static UiSysMsgLevelUp CreateAndPushMessage(int newLevel, Action? hideEvent = null)

@@ -20,6 +20,9 @@ public abstract class UiSystemMessageBase : SceneComponent
     /// <summary>It can wait: nothing goes on only when it has hidden.</summary>
     public virtual bool IsNews => HideEventHandler is null;
 
+    /// <summary>After so long it has been read, even if a presentation cuts it short.</summary>
+    public virtual float ReadingSeconds => ShowingDurationSec / 2;
+
     /// <summary>Grows and shrinks about its own place: the message itself has its place in the middle of the screen.</summary>
     protected virtual SceneObject Contents => Owner;
 

@@ -65,7 +65,7 @@ public sealed class UiSystemMessageController : SceneComponent
             for (; shown < message.ShowingDurationSec && !MustGo(message); shown += GameTime.RealStep) yield return Wait.Frame;
 
             // Nobody has read what a presentation has cut short so early: it comes again.
-            if (shown < message.ShowingDurationSec / 2 && message.IsCurrent()) message.Owner.Active = false;
+            if (shown < message.ReadingSeconds && message.IsCurrent()) message.Owner.Active = false;
             else queue.Dequeue().Hide();
         }
     }
