@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
@@ -116,6 +117,8 @@ public sealed partial class ContentCheck
             int first = stages[0].StageIndex;
             if (!stages.Select(row => row.StageIndex).SequenceEqual(Range(first, first + StagesADifficulty - 1)))
                 problems.Add($"StageSpec_Scenario: dungeon {Dungeon(stages[0])} needs {StagesADifficulty} stages in order");
+            if (!Items.Any(item => item.UniqueIndex == stages[^1].RewardItemId && item.IsEquipment))
+                problems.Add($"StageSpec_Scenario: the first win over the last boss of dungeon {Dungeon(stages[0])} brings no gear");
         }
         ScenarioStages.Must(row => row.RequireActingpower > 0)
             .Must(row => row.StageIndex == OpeningFightIndex || IsNumberedByItsPlace(row))

@@ -43,10 +43,11 @@ internal sealed class MercenaryBrokerFamily(Realm realm) : Family(realm)
     {
         Require.That(!player.Account.IsShopTutoCleared && name == SharedConstants.TutorialGuest, MercenaryBroker_NotMatchedHero);
         player.Account.IsShopTutoCleared = true;
-        // It came by a draw that only the client has played. The gems for it were handed out when the quest began.
+        // It came by a draw that only the client has played. The gems for that were handed out when the quest began.
         Wallet.Pay(player, CostType.Gem, Tables.CashShop.FirstDrawPrice);
         HeroSpec guest = Tables.Heroes.FindByName(SharedConstants.TutorialGuest);
         Roster.Meet(player, guest);
+        Progress.Report(player, new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
         return Reward(Tables.MercenaryBroker.GetAlwaysOnListSpec(), [(guest.Grade, 1)]);
     }
 

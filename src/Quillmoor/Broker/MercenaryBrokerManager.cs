@@ -38,6 +38,7 @@ public sealed class MercenaryBrokerManager
             if (isTutorial)
             {
                 heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
+                DeedProcedure.Report(new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
                 MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
             }
 

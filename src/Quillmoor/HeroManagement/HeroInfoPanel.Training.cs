@@ -7,25 +7,25 @@ public sealed partial class HeroInfoPanel
 
     public void OnReinforceButtonClicked()
     {
-        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce)) return;
+        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce, notify: true)) return;
         if (Holds(ObjectionToUpgrade(hero))) UiWinTrainingRoom.CreateWithReinforceHero(hero, callback: null);
     }
 
     public void OnEvolutionButtonClicked()
     {
-        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
+        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl, notify: true)) return;
         if (Holds(ObjectionToEvolution(hero))) UiWinTrainingRoom.CreateWithEvolutionHero(hero, callback: null);
     }
 
     public void OnSkillEnhanceButtonClicked()
     {
-        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl)) return;
+        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl, notify: true)) return;
         if (Holds(ObjectionToSkillUp(hero))) WinPopUpHeroSkillEnhance.Create(hero);
     }
 
     public void OnTrainingButtonClicked()
     {
-        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Trn)) return;
+        if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Trn, notify: true)) return;
         if (Holds(ObjectionToTraining(hero))) UiWinPopUpSelectTrainee.Create(Game.PlayerData.TrainingDataManager.FindFreeDummy()!.Value, hero);
     }
 
@@ -64,7 +64,7 @@ public sealed partial class HeroInfoPanel
             : ConstString.UI_HeroDetailControl_DoSomething;
     }
 
-    private static bool IsLocked(MainQuestLockContentType content) => ContentUnlockConditionChecker.IsContentLocked(content, notify: true);
+    private static bool IsLocked(MainQuestLockContentType content, bool notify) => ContentUnlockConditionChecker.IsContentLocked(content, notify);
 
     private static bool Holds(string? objection)
     {
@@ -74,9 +74,9 @@ public sealed partial class HeroInfoPanel
 
     private void ShowWhatIsPossible(HeroData hero)
     {
-        ReinforceButton.LooksOff = ObjectionToUpgrade(hero) is not null;
-        EvolutionButton.LooksOff = ObjectionToEvolution(hero) is not null;
-        SkillEnhanceButton.LooksOff = ObjectionToSkillUp(hero) is not null;
-        TrainingButton.LooksOff = ObjectionToTraining(hero) is not null;
+        ReinforceButton.LooksOff = IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce, notify: false) || ObjectionToUpgrade(hero) is not null;
+        EvolutionButton.LooksOff = IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl, notify: false) || ObjectionToEvolution(hero) is not null;
+        SkillEnhanceButton.LooksOff = IsLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl, notify: false) || ObjectionToSkillUp(hero) is not null;
+        TrainingButton.LooksOff = IsLocked(MainQuestLockContentType.TrainingRoom_Trn, notify: false) || ObjectionToTraining(hero) is not null;
     }
 }

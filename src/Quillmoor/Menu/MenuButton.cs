@@ -5,7 +5,7 @@ public abstract class MenuButton : SceneComponent
 {
     /// <summary>Carries the alpha of the whole button.</summary>
     public Sprite Face;
-    public Sprite BackgroundSprite;
+    public Sprite BackgroundSprite, LockSprite;
     public Button Button;
     public Label DisplayNameLabel;
     public QuestNotiIconControl MainQuestNotiControl, NewEventNotiControl;
@@ -17,6 +17,10 @@ public abstract class MenuButton : SceneComponent
     private Tween? pulse;
 
     public MenuControl ParentMenuControl { get; private set; } = null!;
+
+    /// <summary>Until a main quest opens what lies behind it.</summary>
+    public void ShowLock(MainQuestLockContentType content) =>
+        LockSprite.Owner.Active = ContentUnlockConditionChecker.IsContentLocked(content, notify: false);
 
     public void UpdateMainQuestIcon(bool isShown) => Show(MainQuestNotiControl, isShown);
 
@@ -30,7 +34,7 @@ public abstract class MenuButton : SceneComponent
     protected void SetDepth(int depth)
     {
         BackgroundSprite.Depth = depth;
-        DisplayNameLabel.Depth = EventTexture.Depth = depth + 1;
+        DisplayNameLabel.Depth = EventTexture.Depth = LockSprite.Depth = depth + 1;
         MainQuestNotiControl.SetDepth(depth + 3, depth + 2);
         NewEventNotiControl.SetDepth(depth + 3, depth + 2);
     }
@@ -56,6 +60,7 @@ public abstract class MenuButton : SceneComponent
         button.With(new PressMotion { Face = button, Lip = 3 }).With(
             Kit.Text("Label", 25, width: 126, outline: 3).At(0, MedalButton.CaptionY).Into(out part.DisplayNameLabel),
             Kit.Picture("Event", width: 80, height: 25).At(34, -12).Into(out part.EventTexture),
+            MedalButton.Padlock(out part.LockSprite),
             MedalButton.QuestMark(out part.MainQuestNotiControl),
             QuestNotiIconControl.Build("New", "badge", out part.NewEventNotiControl).At(MedalButton.MarkX, MedalButton.MarkY));
         return new(name) { part, new SceneObject("Face") { (part.Face = new()), button } };

@@ -106,6 +106,13 @@ public sealed partial class MenuControl : SceneComponent
         else ClearNewEvent(type);
     }
 
+    /// <summary>To be called whenever a main quest may have opened something.</summary>
+    public void ShowLocks()
+    {
+        categoryList.Find(category => category.Spec.CategoryType == MenuCategoryType.CashShop)?.ShowLock(MainQuestLockContentType.CashShop);
+        FindItem(MenuItemType.HonorShop)?.ShowLock(MainQuestLockContentType.HonorShop);
+    }
+
     public void SelectCategory(int index)
     {
         if (index == SelectedIndex) return;

@@ -90,7 +90,7 @@ public sealed class DungeonResultTests : IDisposable
     }
 
     [Fact]
-    public void TheGemsForAChapterAreNotSentWithoutAWord()
+    public void ADungeonsLastBossLeavesGearAndItsGemsAreNotSentWithoutAWord()
     {
         const string last = "Cave_Easy_15";
         Begin(AccountPreset.New, (realm, player) =>
@@ -101,6 +101,7 @@ public sealed class DungeonResultTests : IDisposable
         Win(last);
         Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_ScenarioChapterClearRewardReceived}");
         Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_ChapterClearGem);
+        Assert.Contains(Game.PlayerData.InventoryData.EquipItemList, item => item.BaseItemIndex == Game.ScenarioDungeonStageSpec[last].RewardItemId);
     }
 
     [Fact]
@@ -118,7 +119,11 @@ public sealed class DungeonResultTests : IDisposable
     public void DuringItsEventTheHighestLevelIsCountedOnTheBoardAndBringsASecondGift()
     {
         game.Clock.Skip(TimeSpan.FromDays(19));
-        Begin(AccountPreset.New, AlmostRaiseFirstHero);
+        Begin(AccountPreset.New, (realm, player) =>
+        {
+            AlmostRaiseFirstHero(realm, player);
+            player.Account.level++;
+        });
         DungeonResultWindow result = Win(FirstStage);
         DismissHighestLevel();
         Until(() => result.IsCoroutineCompleted);

@@ -5,7 +5,7 @@ namespace Quillmoor.Tests.MenuTests;
 
 public sealed class CalendarDayTests
 {
-    private const int DaysPlayed = 28;
+    private const int DaysPlayed = 28, FirstQuestWithAllOpen = 16;
 
     private static readonly DateTimeOffset FirstMonday = new(2026, 1, 5, 0, 0, 0, TimeSpan.Zero);
     private static readonly string[] Visitors = ["Gorvath", "Lindelle", "BeachDay", "PumpkinNight"];
@@ -19,7 +19,12 @@ public sealed class CalendarDayTests
         using PlayedGame game = new() { OpensNoticeBoard = true };
         game.Clock.Skip(TimeSpan.FromDays(365 * yearsOn));
         game.StartOn("device");
-        EnterAsGuest("Marla");
+        EnterAs("new");
+        MainQuestSteps.JumpTo(game, FirstQuestWithAllOpen, prepare: (_, player) =>
+        {
+            player.Account.level++;
+            player.Account.UnlockedExplorationRegions = [1];
+        });
         for (int day = 0; day < DaysPlayed; day++)
         {
             game.Clock.Skip(TimeSpan.FromDays(1));

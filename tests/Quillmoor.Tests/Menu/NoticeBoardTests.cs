@@ -58,11 +58,12 @@ public sealed class NoticeBoardTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverIsNewReadsAboutTheHouseFirst()
+    public void WhoeverIsNewReadsAboutTheHouseAlone()
     {
         game.StartOn("device");
         EnterAs("new");
         Play("tap InnMenu/Events", "expect Letter/Heading Welcome to the inn!");
+        Assert.All(Window<UiWinNotice>().Notices, notice => Assert.Equal(LimitedEventType.Invalid, notice.EventType));
     }
 
     [Fact]

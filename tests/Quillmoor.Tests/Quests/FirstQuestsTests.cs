@@ -104,7 +104,7 @@ public sealed class FirstQuestsTests : IDisposable
         if (quest.OpenContentType == MainQuestOpenContentType.Scenario)
         {
             Assert.Equal($"closed until {id}", LockOf(FirstClosed));
-            ScenarioDungeonStageSpec next = FirstClosed;
+            ScenarioDungeonStageSpec next = Game.ScenarioDungeonStageSpec.EasyRoad.Find(stage => !Game.StageClearInfoManager.IsCleared(stage))!;
             UIWinOpenContentConfirm news = UIWinOpenContentConfirm.Create(quest, handler: null);
             Assert.Contains(StageSpecNameProcedure.FindUiName(next), news.MessageLabel.Text);
             MainQuestContentOpener.Open(quest, newFloorInfo: default, done: null);

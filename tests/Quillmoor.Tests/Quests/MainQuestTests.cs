@@ -64,9 +64,7 @@ public sealed class MainQuestTests : IDisposable
         long gems = PlayedGame.Account.GemCount;
         Take();
         Play(Opened, "tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop", "tap UiWinMercenaryTradeResult/OK");
-        Assert.True(IsGuidedTo(MenuItemType.CashShop));
-        Play("tap MenuCategory_CashShop", "tap MenuItem_CashShop", "tap UiWinCashShop/PurchaseButton", "tap UiWinSimpleConfirm/OK");
-        Play("wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK", "tap UiWinCashShop/Close");
+        Assert.True(IsMarked(MenuItemType.Pub));
         Assert.Equal(gems, PlayedGame.Account.GemCount);
         OpenPub();
         Play($"tap {Board}/Collect", "wait " + Result, "wait 1", "key Escape");
@@ -95,6 +93,23 @@ public sealed class MainQuestTests : IDisposable
         Assert.False(ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: false));
         Assert.True(Game.GlobalObjects.InnBottomMenu.HasMenuItem(MenuItemType.Blacksmith));
         Assert.Equal(6, Story.CurrQuestIndex);
+    }
+
+    [Fact]
+    public void WhatIsLockedLooksLockedUntilItsQuestIsTaken()
+    {
+        const int shopQuest = 3;
+        EnterAs("new");
+        Play("open UiWinHeroManagement", "tap UiWinHeroManagement/StandardIcon", "wait 1");
+        HeroInfoPanel panel = Window<UiWinHeroManagement>().HeroInfoPanel;
+        Assert.All([panel.ReinforceButton, panel.EvolutionButton, panel.SkillEnhanceButton, panel.TrainingButton], way => Assert.True(way.LooksOff));
+        Play("close windows");
+        Assert.True(IsShopLocked());
+
+        JumpTo(game, shopQuest, isStarted: true);
+        Assert.False(IsShopLocked());
+
+        static bool IsShopLocked() => Game.GlobalObjects.InnBottomMenu.ShopMenuCategoryForTutorial.LockSprite.Owner.Active;
     }
 
     [Fact]

@@ -40,6 +40,8 @@ public sealed class FeatureTutorialTests : IDisposable
         Play("follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
         Assert.Equal((gems, 4, true), (PlayedGame.Account.GemCount, Heroes, PlayedGame.Account.IsShopTutoCleared));
         Assert.True(PlayedGame.Account.Mileage > honor);
+        Assert.True(Game.PlayerData.MainQuestDataManager.IsGoalReached);
+        Assert.True(CashShopHelper.HasFreeDraw);
 
         static bool IsShownOff(Button button) => button.Owner.Get<Sprite>()!.Instead == button.OffSprite;
     }

@@ -15,11 +15,12 @@ public static class StageLocks
     public static MainQuestSpec? QuestThatOpensBeyond(StageSpec stage) =>
         OpeningQuests.Where(quest => LimitOf(quest) > stage.StageIndex).MinBy(LimitOf);
 
-    /// <summary>The quest for which a closed stage waits; null if it waits for the stage before it, as all harder ones do.</summary>
+    /// <summary>The quest for which a closed stage waits; null if it waits for the stage before it, as all within the limit do.</summary>
     public static MainQuestSpec? QuestThatOpens(ScenarioDungeonStageSpec stage)
     {
         int place = Game.ScenarioDungeonStageSpec.EasyRoad.IndexOf(stage);
-        if (place < 1) return null;
+        string limit = Game.PlayerData.ScenarioDungeonStageDataManager.UnlockedMaxStageName;
+        if (place < 1 || stage.StageIndex <= Game.ScenarioDungeonStageSpec[limit].StageIndex) return null;
         ScenarioDungeonStageSpec previous = Game.ScenarioDungeonStageSpec.EasyRoad[place - 1];
         bool isLimit = Game.StageClearInfoManager.IsCleared(previous)
             || OpeningQuests.Any(quest => quest.OpenContentValue == previous.UniqueName);

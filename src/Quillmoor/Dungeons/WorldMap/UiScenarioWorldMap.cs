@@ -36,6 +36,7 @@ public sealed partial class UiScenarioWorldMap : SceneComponent
     {
         foreach (UiScenarioDungeonFlag flag in DungeonFlags) flag.Init();
         foreach (UiScenarioDungeonFlag flag in HonorDungeonFlags) flag.Init();
+        ToggleWorldControl.ToggleButton.HonorLock.Owner.Active = ContentLockProcedure.IsHonorWorldClosed;
     }
 
     /// <summary>The camp stands while an invasion lasts.</summary>

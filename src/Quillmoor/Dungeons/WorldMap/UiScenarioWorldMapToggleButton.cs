@@ -5,6 +5,7 @@ public sealed class UiScenarioWorldMapToggleButton : SceneComponent
 {
     public Label ToNormalLabel, ToHonorLabel;
     public SceneObject ToNormalGroup, ToHonorGroup;
+    public Sprite HonorLock;
     public UiScenarioWorldMapToggleControl WorldMapToggleControl;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -40,7 +41,8 @@ public sealed class UiScenarioWorldMapToggleButton : SceneComponent
     {
         UiScenarioWorldMapToggleButton button = control.ToggleButton = new() { WorldMapToggleControl = control };
         return Kit.Group("Toggle",
-            MedalButton.Build("To honor", "menu_moon", button.OnClickedToHonorButton).Into(out button.ToHonorLabel).Taken(out button.ToHonorGroup),
+            MedalButton.Build("To honor", "menu_moon", button.OnClickedToHonorButton, MedalButton.Padlock(out button.HonorLock))
+                .Into(out button.ToHonorLabel).Taken(out button.ToHonorGroup),
             MedalButton.Build("To normal", "menu_sun", button.OnClickedToNormalButton).Into(out button.ToNormalLabel)
                 .Taken(out button.ToNormalGroup)).With(button);
     }

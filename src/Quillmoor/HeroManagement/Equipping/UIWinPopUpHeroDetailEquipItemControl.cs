@@ -40,6 +40,8 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
         EquipmentCompareUIController.UpdateForm(Worn, Chosen);
         ReinforceCurrentItemButton.Active = ReclassifyCurrentItemButton.Active = ReleaseItemButton.Active = Worn is not null;
         ReinforceNewItemButton.Active = ReclassifyNewItemButton.Active = Chosen is not null;
+        SmithyProcedure.ShowWhatIsOpen(ReinforceCurrentItemButton, ReclassifyCurrentItemButton);
+        SmithyProcedure.ShowWhatIsOpen(ReinforceNewItemButton, ReclassifyNewItemButton);
     }
 
     public void OnClickEquipItem()

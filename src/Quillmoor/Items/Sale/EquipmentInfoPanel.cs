@@ -38,6 +38,7 @@ public sealed class EquipmentInfoPanel : ItemInfoPanel
         ReinforceButtonLabel.Text = ConstString.UI_ItemReinforceMenuText;
         ReclassifyButtonLabel.Text = ConstString.UI_LayerTab_ItemReclassify;
         ReinforceButton.Active = ReclassifyButton.Active = !item.IsQuestItem;
+        SmithyProcedure.ShowWhatIsOpen(ReinforceButton, ReclassifyButton);
     }
 
     public void SelectItemIconOfItemData(ItemInstance targetData) => Reselect(targetData.IsSameWith);

@@ -23,11 +23,14 @@ public sealed class MiscInfoPanel : ItemInfoPanel
         Facts.UpdateFrom(item, forDisplay: false);
         ItemCraftLabel.Text = ConstString.Ui_ItemCraftTab;
         ItemCraftButton.Active = !item.IsQuestItem && GameInstance.Instance.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null;
+        ItemCraftButton.Get<Button>()!.LooksOff = IsSmithyLocked(notify: false);
     }
 
     public void OnCraftbutonClicked()
     {
-        if (SelectedItem is { } recipe && !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true))
+        if (SelectedItem is { } recipe && !IsSmithyLocked(notify: true))
             UiWinBlacksmith.CreateCraftWith(recipe, () => Reselect(recipe.IsSameWith));
     }
+
+    private static bool IsSmithyLocked(bool notify) => ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify);
 }

@@ -36,6 +36,16 @@ public static class SmithyProcedure
             UiWinPopUpSelectCatalyst.Create(item, done);
     }
 
+    /// <summary>The ways to the smith look switched off until he can be visited. A tap still says which quest brings him.</summary>
+    public static void ShowWhatIsOpen(SceneObject reinforce, SceneObject reclassify)
+    {
+        Show(reinforce, MainQuestLockContentType.Blacksmith);
+        Show(reclassify, MainQuestLockContentType.BlackSmith_Evo_Mod);
+
+        static void Show(SceneObject way, MainQuestLockContentType content) =>
+            way.Get<Button>()!.LooksOff = ContentUnlockConditionChecker.IsContentLocked(content, notify: false);
+    }
+
     /// <summary>Why nothing else can be done with a piece on a workbench, and until when.</summary>
     public static void ExplainModifying(ItemInstance item)
     {

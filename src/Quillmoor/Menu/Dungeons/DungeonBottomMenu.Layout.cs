@@ -9,8 +9,8 @@ public sealed partial class DungeonBottomMenu
         menu = new() { MainWidget = new() { Alpha = 0 }, EventDungeonButtonControl = new() };
         SceneObject[] buttons =
         [
-            MedalButton.Build("Daily", "bar_calendar", menu.OnWeeklyIconClicked, MedalButton.QuestMark(out menu.WeeklyMainQuestNotiIcon))
-                .Into(out menu.WeeklyLabel),
+            MedalButton.Build("Daily", "bar_calendar", menu.OnWeeklyIconClicked,
+                MedalButton.QuestMark(out menu.WeeklyMainQuestNotiIcon), MedalButton.Padlock(out menu.WeeklyLock)).Into(out menu.WeeklyLabel),
             MedalButton.Build("Endless", "bar_mimic", menu.OnInfiniteIconClicked).Into(out menu.InfiniteLabel),
             Arenas(menu),
             MedalButton.Build("Raid", "bar_castle", menu.OnRaidIconClicked).Into(out menu.RaidLabel),

@@ -12,6 +12,7 @@ public sealed partial class DungeonBottomMenu : SceneComponent
     public PvPMenuCategory PvPGroup;
     public EventDungeonButtonsControl EventDungeonButtonControl;
     public SceneObject Contents;
+    public Sprite WeeklyLock;
 
     /// <summary>Carries the alpha of the whole menu.</summary>
     public Sprite MainWidget;
@@ -33,6 +34,7 @@ public sealed partial class DungeonBottomMenu : SceneComponent
         }
 
         Contents.Active = MenuStatus = true;
+        WeeklyLock.Owner.Active = ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.DailyDungeon, notify: false);
         EventDungeonButtonControl.ShowButton();
         Slide(ShownPosition, alpha: 1);
     }

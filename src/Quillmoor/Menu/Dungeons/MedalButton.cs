@@ -5,6 +5,8 @@ internal static class MedalButton
 {
     public const int Width = 148, Height = 124, CaptionY = -44, MarkX = 42, MarkY = 40;
 
+    private const int PadlockSize = 44;
+
     private const int LowMarkY = MenuControl.BarTop - QuestNotiIconControl.Size / 2;
 
     /// <param name="sprite">A "menu_" or "bar_" picture.</param>
@@ -36,6 +38,10 @@ internal static class MedalButton
             face,
         };
     }
+
+    /// <summary>Hidden until something behind the button is found closed.</summary>
+    public static SceneObject Padlock(out Sprite padlock) =>
+        Kit.Picture("Lock", "lock_gold", PadlockSize).At(MarkX, MarkY).Into(out padlock).Hidden();
 
     public static SceneObject QuestMark(out QuestNotiIconControl mark) =>
         QuestNotiIconControl.Build("Main quest", "star", out mark).At(-MarkX, MarkY);

@@ -12,13 +12,12 @@ public static class NoticeProcedure
 
     private static bool HasGrowthPackage => Account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID);
 
-    /// <summary>Today's events come first, but whoever is new reads about the house before them.</summary>
+    /// <summary>Whoever is new reads about the house alone. An event is no news before its place in the game is open.</summary>
     public static List<NoticeSpec> CurrentNotices()
     {
         List<NoticeSpec> all = Game.NoticeSpecManager.GetAllNoticeList();
-        List<NoticeSpec> current =
-            all.FindAll(notice => IsInSeason(notice, all) && (notice.EventType != LimitedEventType.GrowthPackage || IsGrowing()));
-        return Account.AccountLevel > 1 ? current : [.. current.OrderBy(notice => notice.EventType != LimitedEventType.Invalid)];
+        return all.FindAll(notice =>
+            IsInSeason(notice, all) && IsOpen(notice) && (notice.EventType != LimitedEventType.GrowthPackage || IsGrowing()));
     }
 
     /// <summary>The event's own name, if it has one.</summary>
@@ -58,6 +57,15 @@ public static class NoticeProcedure
         || (CommonCalculator.IsEventActivated(Game.EventInfo, notice.EventType, TimeManager.Now)
             && (all.Count(other => other.EventType == notice.EventType) == 1
                 || notice.CollaborationType == CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now)));
+
+    private static bool IsOpen(NoticeSpec notice) => notice switch
+    {
+        { EventType: LimitedEventType.Invalid } => true,
+        _ when Account.AccountLevel == 1 => false,
+        { Type: NoticeType.Shop } => !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: false),
+        { CollaborationType: CollaborationType.Halloween } => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null,
+        _ => true,
+    };
 
     /// <summary>No page of this edition sells the package, so its goals hang there for its owners alone, up to the last.</summary>
     private static bool IsGrowing() => HasGrowthPackage

@@ -3,13 +3,17 @@ namespace Quillmoor;
 /// <summary>Whether a feature still waits for a stage to be cleared. A popup says so when it does.</summary>
 public static class ContentLockProcedure
 {
+    public static bool IsHonorWorldClosed => !GameInstance.Instance.StageClearInfoManager.IsCleared(LastNormalStage);
+
+    private static StageSpec LastNormalStage =>
+        GameInstance.Instance.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
+
     public static bool IsLocked(ContentLockType type) => type == ContentLockType.HonorScenarioDungeon && IsLockedHonorScenarioDungeon();
 
     public static bool IsLockedHonorScenarioDungeon()
     {
-        StageSpec last = GameInstance.Instance.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
-        if (GameInstance.Instance.StageClearInfoManager.IsCleared(last)) return false;
-        string name = StageSpecNameProcedure.FindUiNameWithDifficulty(last);
+        if (!IsHonorWorldClosed) return false;
+        string name = StageSpecNameProcedure.FindUiNameWithDifficulty(LastNormalStage);
         UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, name));
         return true;
     }

@@ -106,6 +106,7 @@ public sealed class MainQuestDataManager
     public void PointTheWay()
     {
         NotiIconController.ClearAll();
+        Game.GlobalObjects.InnBottomMenu.ShowLocks();
         bool isFree = !Game.TutorialManager.IsPlayingTutorial;
         MarkPub(isFree && (IsGoalReached || (CanTakeQuest && !IsHandingIn)));
         if (isFree && MainQuestWork.OpenMission is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
