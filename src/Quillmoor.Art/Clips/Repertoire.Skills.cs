@@ -65,8 +65,8 @@ internal sealed partial class Repertoire
     [
         ("SkillStart_" + number, new Timeline(ready).Tell(Cue.WarningStart, Cue.CastingSound).To(.26f, Gathering).Spring(.36f, swing.Back)),
         ("SkillLoop_" + number, new Motion(manner.WarmUp, _ => swing.Back).With(time => Straining(time, time / manner.WarmUp))),
-        ("SkillEnd_" + number, new Timeline(swing.Back).Tell(Cue.WarningEnd).Glide(.18f, Lift(swing.Back, .3f)).Strike(.14f, swing.Blow)
-            .Tell(Cue.MainSound, Cue.Hit).Glide(.45f * swing.Slowness, swing.Through).To(.36f, ready)),
+        ("SkillEnd_" + number, new Timeline(swing.Back).Glide(.18f, Lift(swing.Back, .3f)).Strike(.14f, swing.Blow)
+            .Tell(Cue.WarningEnd, Cue.MainSound, Cue.Hit).Glide(.45f * swing.Slowness, swing.Through).To(.36f, ready)),
     ];
 
     private static Stance Straining(float time, float part) =>

@@ -50,7 +50,7 @@ public sealed class ClipBookTests : FigureTest
     [InlineData("Slime_01", "DownStart_01", .3f, "ActorMove_DownStart", "ActorSound_Down")]
     [InlineData("Tansy_01", "Skill_03_event", .8f, "ActorSound_Skill_Casting", "ActorSound_Skill_Main", Hit)]
     [InlineData("Dragon_01", "SkillStart_01", 0, "ActorAction_WarningStart", "ActorSound_Skill_Casting")]
-    [InlineData("Dragon_01", "SkillEnd_01", .2f, "ActorAction_WarningEnd", Hit)]
+    [InlineData("Dragon_01", "SkillEnd_01", 0, "ActorAction_WarningEnd", Hit)]
     [InlineData("Tansy_01", "Walk_01", .3f, "ActorSound_Walk_LeftFoot_Begin", "ActorSound_Walk_RightFoot_Begin")]
     [InlineData("Clang_01", "SkillLoop_01", 0, "ActorSound_BlacksmithNPC")]
     public void EventsComeInTheOrderThatTheGameWaitsFor(string name, string clip, float apart, params string[] events)

@@ -30,6 +30,21 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
+    public void TheWarningStandsUntilItLandsOnEverybodyInLargeNumbers()
+    {
+        AwaitBlow();
+        DamageNum[] numbers = [];
+        Until(() =>
+        {
+            numbers = [.. Dungeon.AllFriendList.SelectMany(friend => friend.HeroData.DamageTexts.OfType<DamageNum>())];
+            Assert.True(numbers.Length > 0 || Screen.Warning.Alpha == 1);
+            return numbers.Length > 0;
+        });
+        Assert.True(numbers.Length > 1);
+        Assert.All(numbers, number => Assert.Equal(DamageNum.CriticalSize, number.Size));
+    }
+
+    [Fact]
     public void AStunBreaksItToo()
     {
         HeroActor leader = AwaitBlow();

@@ -66,7 +66,7 @@ public sealed class SkillLogicalHit
             return target;
         }
 
-        attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical);
+        attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical || skill.UsePickingCancel);
         if (target.HeroData.FoeType == ActorFoeType.Friend) HeroActorActionControl.PlayingDungeonUI?.ShowHeroHitEffect(HeroHitFlash);
         return target;
     }
