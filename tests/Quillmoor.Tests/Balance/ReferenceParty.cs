@@ -1,8 +1,11 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Rules;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using Realm = Quillmoor.Server.Realm;
@@ -11,8 +14,11 @@ namespace Quillmoor.Tests.Balance;
 
 /// <summary>What a stage is tuned for: a hero of each class, evolved when due, with plain gear of their own grade and skills of level 1.</summary>
 /// <param name="IsFirstFour">Only the heroes that an inn begins with.</param>
-public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcement = 0, bool IsFirstFour = false)
+/// <param name="HasSummoned">Also the best whom the gems of the start have brought: ten heroes, and one more for buying them at once.</param>
+public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcement = 0, bool IsFirstFour = false, bool HasSummoned = false)
 {
+    private const int SummonedAtOnce = 10;
+
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>On the Easy road it has the level that one clear of every earlier stage gives; elsewhere that of the stage.</summary>
@@ -22,10 +28,11 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
         long experience = Game.ScenarioDungeonStageSpec.AllSpecs
             .Where(earlier => IsOnEasyRoad(earlier) && earlier.StageIndex < stage.StageIndex)
             .Sum(earlier => ((ScenarioDungeonStageSpec)earlier).HeroExpReward);
-        HeroGrade grade = StageTarget.IsInCaves(stage) ? HeroGrade.Grade1 : HeroGrade.Grade3;
+        bool isOpening = StageTarget.IsOpening(stage), isInCaves = StageTarget.IsInCaves(stage);
+        HeroGrade grade = isInCaves ? HeroGrade.Grade1 : HeroGrade.Grade3;
         int level = 1;
         while ((experience -= Game.LevelUp.GetExp(grade, level + 1)!.Exp) >= 0) level++;
-        return new(grade, level, IsFirstFour: StageTarget.IsOpening(stage));
+        return new(grade, level, IsFirstFour: isOpening, HasSummoned: isInCaves && !isOpening);
     }
 
     /// <summary>Ever weaker ones: lower in level, then of the first grade, then the first four.</summary>
@@ -42,11 +49,13 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
     {
         foreach (long id in player.Heroes.Ids.ToList()) player.Heroes.Remove(id);
         List<HeroInfo> heroes = [];
+        List<HeroSpec> summoned = HasSummoned ? Summon(realm, new(turn)) : [];
         foreach (ClassType role in PartyRules.FromFrontToBack)
         {
             List<HeroSpec> kinds = realm.Tables.Heroes.CollectableHeroSpecs.FindAll(kind =>
                 kind.HeroClassType == role && kind.Grade == Grade && kind is { EvolutionLevel: 0, HeroGachaID: > 0 });
-            HeroSpec? first = kinds.Find(kind => kind.GivenAtInitialization);
+            HeroSpec? best = summoned.FindAll(kind => kind.HeroClassType == role && kind.Grade > Grade).MaxBy(kind => kind.Grade);
+            HeroSpec? first = best ?? kinds.Find(kind => kind.GivenAtInitialization);
             if (first is null && IsFirstFour) continue;
             heroes.Add(Hire(realm, player, first ?? kinds[turn % kinds.Count]));
             turn /= kinds.Count;
@@ -56,6 +65,19 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
     }
 
     private static bool IsOnEasyRoad(StageSpec stage) => stage is ScenarioDungeonStageSpec && StageTarget.IsEasy(stage);
+
+    private static List<HeroSpec> Summon(Realm realm, Random random)
+    {
+        return [.. Enumerable.Range(0, SummonedAtOnce).Select(_ => Draw(isBonus: false)), Draw(isBonus: true)];
+
+        HeroSpec Draw(bool isBonus)
+        {
+            List<GachaHeroSpec> rows = realm.Tables.Gacha.GetHeroRows(CashShopProductType.HeroGacha, isBonus, SharedConstants.Edition);
+            GachaHeroSpec row = rows.ToGachaTable(row => isBonus ? row.BonusGachaFrequency : row.NormalGachaFrequency, random).SelectRandomItem();
+            List<HeroSpec> heroes = GachaSpecManager.HeroesOf(row, realm.Tables.Heroes, events: null, now: default);
+            return heroes[random.Next(heroes.Count)];
+        }
+    }
 
     private HeroInfo Hire(Realm realm, Player player, HeroSpec kind)
     {
