@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Hearth.Desktop;
 
 /// <summary>Keeps the resting scenery of a view as a picture, drawn again only when the camera or something in it changes.</summary>
-internal sealed class SceneryCache
+internal sealed class SceneryCache(Canvases canvases)
 {
     private readonly List<DrawnBody> bodies = [];
     private Matrix4x4 toClip;
@@ -19,13 +19,9 @@ internal sealed class SceneryCache
     public void Draw(DrawTarget target, View view, in Matrix4x4 toClip, Action<View> drawScenery)
     {
         bool isSame = Update(view, toClip);
-        if (picture is null || picture.Width != target.Width || picture.Height != target.Height || picture.Samples != target.Samples)
-        {
-            picture?.Release();
-            picture = new(target.Width, target.Height) { Samples = target.Samples };
-            isSame = false;
-        }
-
+        RenderTexture? last = picture;
+        picture = canvases.Keep(last, target.Width, target.Height, target.Samples);
+        isSame &= picture == last;
         DrawTarget cached = GpuTexture.Of(picture)!.TargetOf(picture);
 
         if (isSame && isCached)

@@ -14,6 +14,11 @@ internal sealed class ViewPainter
     private readonly BodyPainter bodies = new();
     private readonly SpritePainter sprites = new();
     private readonly PostProcessor postProcessor = new();
+    private readonly Canvases canvases = new();
+
+    /// <summary>By size: where all pictures begin that have one sample a pixel. Their edges are smoothed on the way into the texture.</summary>
+    private readonly Dictionary<(int, int), RenderTexture> roughs = [];
+
     private readonly List<(bool IsSeeThrough, float Distance, int Index)> order = [];
     private readonly Action meanwhile;
     private readonly Action<View> drawScenery;
@@ -22,15 +27,19 @@ internal sealed class ViewPainter
     /// <param name="meanwhile">Called after each body.</param>
     public ViewPainter(Action meanwhile) => (this.meanwhile, drawScenery) = (meanwhile, DrawScenery);
 
-    public void BeginPicture() => number++;
+    public void BeginPicture()
+    {
+        number++;
+        canvases.ReleaseUnused();
+    }
 
     public void Draw(View view)
     {
         Camera camera = view.Camera;
         RenderTexture texture = camera.Target!;
         if (GpuTexture.Of(texture) is not { } card) return;
-        ViewState state = (ViewState)(view.Handle ??= new ViewState());
-        RenderTexture? rough = state.RoughFor(texture);
+        ViewState state = (ViewState)(view.Handle ??= new ViewState(canvases));
+        RenderTexture? rough = texture.Samples > 1 ? null : RoughFor(texture.Width, texture.Height);
         DrawTarget result = card.TargetOf(texture, hasDepth: rough is null);
         Matrix4x4 toClip = camera.ViewMatrix * camera.Projection * ToTexture;
         card.MarkChanged();
@@ -64,6 +73,9 @@ internal sealed class ViewPainter
         if (rough is not null) postProcessor.Smooth(GpuTexture.Of(rough)!, result);
         postProcessor.Apply(camera, card, result, state);
     }
+
+    private RenderTexture RoughFor(int width, int height) =>
+        roughs[(width, height)] = canvases.Keep(roughs.GetValueOrDefault((width, height)), width, height, samples: 1);
 
     private void DrawScenery(View view)
     {

@@ -3,29 +3,15 @@ using System.Numerics;
 namespace Hearth.Desktop;
 
 /// <summary>What is kept of a camera from picture to picture.</summary>
-internal sealed class ViewState
+internal sealed class ViewState(Canvases canvases)
 {
-    private RenderTexture? rough;
-
-    public SceneryCache Scenery { get; } = new();
+    public SceneryCache Scenery { get; } = new(canvases);
 
     /// <summary>For motion blur.</summary>
     public RenderTexture? LastPicture { get; set; }
 
     /// <summary>What the camera's texture shows, unless it is blurred.</summary>
     public PictureKey Unblurred { get; set; }
-
-    /// <summary>Where to draw first when the texture has one sample a pixel: its edges are smoothed on the way. Otherwise null.</summary>
-    public RenderTexture? RoughFor(RenderTexture texture)
-    {
-        if (rough is not null && (texture.Samples > 1 || rough.Width != texture.Width || rough.Height != texture.Height))
-        {
-            rough.Release();
-            rough = null;
-        }
-
-        return texture.Samples > 1 ? null : rough ??= new(texture.Width, texture.Height);
-    }
 
     public void ForgetLastPicture()
     {

@@ -1,4 +1,3 @@
-using System.Buffers;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Hearth;
@@ -20,12 +19,6 @@ public sealed class Snapshot
     /// <summary>How far the outline lies behind its body.</summary>
     private const float Behind = .09f;
 
-    /// <summary>Windows ask for dozens of faces at once, each of which would leave a megabyte to the collector.</summary>
-    private const int PadsKept = 4;
-
-    private static readonly ArrayPool<float> Depths = ArrayPool<float>.Create(1 << 18, PadsKept);
-    private static readonly ArrayPool<uint> Pixels = ArrayPool<uint>.Create(1 << 18, PadsKept);
-    private static readonly ArrayPool<Point> Points = ArrayPool<Point>.Create(1 << 15, PadsKept * 2);
     private static readonly Vector3 Shade = new(.60f, .47f, .66f);
     private static readonly Vector3 Light = new(1.07f, 1.04f, .98f);
     private static readonly Vector3 Edge = new(.50f, .36f, .52f);
@@ -35,8 +28,8 @@ public sealed class Snapshot
     private static readonly Vector3 Half = Vector3.Normalize(Lamp + Vector3.UnitZ);
     private readonly Vector3 toLight;
     private readonly int width, height;
-    private readonly float[] depths;
-    private readonly uint[] pixels;
+    private readonly Scratch<float> depths;
+    private readonly Scratch<uint> pixels;
 
     private struct Point
     {
@@ -49,9 +42,8 @@ public sealed class Snapshot
         this.toLight = toLight;
         (this.width, this.height) = (width * Fine, height * Fine);
         int size = this.width * this.height;
-        (depths, pixels) = (Depths.Rent(size), Pixels.Rent(size));
-        depths.AsSpan(0, size).Fill(float.NegativeInfinity);
-        pixels.AsSpan(0, size).Clear();
+        (depths, pixels) = (new(size), new(size));
+        depths.All.Fill(float.NegativeInfinity);
     }
 
     /// <summary>
@@ -62,7 +54,7 @@ public sealed class Snapshot
     {
         Matrix4x4 turn = Matrix4x4.CreateRotationY(yaw) * Matrix4x4.CreateRotationX(fromAbove);
         int count = mesh.Positions.Length;
-        Point[] points = Points.Rent(count), edge = Points.Rent(count);
+        using Scratch<Point> points = new(count), edge = new(outline > 0 ? count : 0);
         for (int i = 0; i < count; i++)
         {
             Matrix4x4 bone = bones is null ? Matrix4x4.Identity : bones[(int)mesh.Coordinates[i].X];
@@ -82,10 +74,8 @@ public sealed class Snapshot
             edge[i].Place = OnPicture(Vector3.Transform(pushed, turn)) - new Vector3(0, 0, Behind);
         }
 
-        if (outline > 0) Draw(mesh.Indices, edge, isEdge: true);
-        Draw(mesh.Indices, points, isEdge: false);
-        Points.Return(points);
-        Points.Return(edge);
+        if (outline > 0) Draw(mesh.Indices, edge.All, isEdge: true);
+        Draw(mesh.Indices, points.All, isEdge: false);
 
         Vector3 OnPicture(Vector3 at) => new((feet.X + at.X * scale) * Fine, (feet.Y - at.Y * scale) * Fine, at.Z);
     }
@@ -95,6 +85,7 @@ public sealed class Snapshot
     {
         Picture picture = new(width / Fine, height / Fine);
         Span<byte> to = picture.Pixels;
+        ReadOnlySpan<uint> pixels = this.pixels.All;
         for (int y = 0; y < picture.Height; y++)
             for (int x = 0; x < picture.Width; x++)
             {
@@ -116,12 +107,12 @@ public sealed class Snapshot
                 to[at + 3] = (byte)(a / All);
             }
 
-        Depths.Return(depths);
-        Pixels.Return(pixels);
+        depths.Dispose();
+        this.pixels.Dispose();
         return picture;
     }
 
-    private void Draw(ushort[] indices, Point[] points, bool isEdge)
+    private void Draw(ushort[] indices, Span<Point> points, bool isEdge)
     {
         for (int i = 0; i < indices.Length; i += 3)
         {
@@ -139,6 +130,8 @@ public sealed class Snapshot
             right = (int)MathF.Min(width - 1, MathF.Max(a.Place.X, MathF.Max(b.Place.X, c.Place.X)));
         int top = (int)MathF.Max(0, MathF.Min(a.Place.Y, MathF.Min(b.Place.Y, c.Place.Y))),
             bottom = (int)MathF.Min(height - 1, MathF.Max(a.Place.Y, MathF.Max(b.Place.Y, c.Place.Y)));
+        Span<float> depths = this.depths.All;
+        Span<uint> pixels = this.pixels.All;
         for (int y = top; y <= bottom; y++)
             for (int x = left; x <= right; x++)
             {

@@ -14,7 +14,7 @@ internal static class StoryPortraits
 {
     private const string Prefix = "portrait_";
 
-    /// <summary>Of the last line, the one that is read and the next.</summary>
+    /// <summary>Taken ahead, until they are shown.</summary>
     private static readonly Recent<Sitting, Picture> Photos = new(6, Take);
 
     /// <summary>
@@ -35,7 +35,7 @@ internal static class StoryPortraits
     public static SpritePicture? Show(string name)
     {
         if (Read(name) is not { } sitting) return null;
-        Picture photo = Photos[sitting];
+        Picture photo = Photos.Take(sitting);
         Texture texture = new(photo);
         if (Kept.Count == MostKept)
         {

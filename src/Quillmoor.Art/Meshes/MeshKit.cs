@@ -196,6 +196,15 @@ public partial class MeshKit
         return new(positions, normals, coordinates, colors, [.. corners]);
     }
 
+    /// <summary>Gives the memory of all parts back, once their meshes are made.</summary>
+    public void Clear()
+    {
+        vertices.Clear();
+        vertices.TrimExcess();
+        indices.Clear();
+        indices.TrimExcess();
+    }
+
     public static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
 
     private int Corner(Vector3 position, Vector3 normal, uint color, in Matrix4x4 normalPlace)

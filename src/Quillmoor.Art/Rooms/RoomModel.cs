@@ -19,6 +19,7 @@ internal sealed class RoomModel
     {
         plan.DropUnseen();
         this.plan = plan;
+        Triangles = plan.Triangles;
         Lazy<Mesh[]> lit = new(MakeMeshes);
         body = new(() => lit.Value[0]);
         pieces = [.. plan.Pieces.Select((_, i) => plan.HasCorners(i + 1) ? new Lazy<Mesh>(() => lit.Value[i + 1]) : null)];
@@ -27,7 +28,7 @@ internal sealed class RoomModel
         clips = [.. plan.Motions.GroupBy(motion => motion.Clip).Select(RoomMotion.ToClip)];
     }
 
-    public int Triangles => plan.Triangles;
+    public int Triangles { get; }
 
     public RoomPainting? OwnPainting => plan.OwnPainting;
 
@@ -75,7 +76,9 @@ internal sealed class RoomModel
     private Mesh[] MakeMeshes()
     {
         plan.Light();
-        return [plan.ToMesh(), .. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
+        Mesh[] meshes = [plan.ToMesh(), .. plan.Pieces.Select((piece, i) => plan.ToMesh(i + 1, piece.Pivot))];
+        plan.Clear();
+        return meshes;
     }
 
     private static MeshBody Body(Lazy<Mesh> mesh, Lazy<Mesh>? lit, bool isScenery, Material? own = null) =>

@@ -20,4 +20,12 @@ internal sealed class Recent<TKey, TValue>(int most, Func<TKey, TValue> make) wh
             return value.Value;
         }
     }
+
+    /// <summary>The same for whoever keeps it himself from now on.</summary>
+    public TValue Take(TKey key)
+    {
+        Lazy<TValue>? value;
+        lock (kept) kept.Remove(key, out value);
+        return value is null ? make(key) : value.Value;
+    }
 }

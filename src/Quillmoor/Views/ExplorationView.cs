@@ -11,5 +11,11 @@ public sealed class ExplorationView : ViewBase
         Map.Init(Height);
     }
 
+    public override void TurnOnView()
+    {
+        base.TurnOnView();
+        Map?.LoadAllPictures();
+    }
+
     public void OnDragVerticalEvent(float value) => Map?.OnDragVerticalEvent(value);
 }

@@ -20,6 +20,9 @@ public sealed class UiExplorationMap : SceneComponent
 
     public List<UiExplorationRegion> RegionItems = [];
 
+    /// <summary>From the lowest up.</summary>
+    private readonly Queue<(UITexture Picture, string Name, float Foot)> unpainted = [];
+
     private float minY, maxY, movementRatioForBackground, movementRatioForClouds;
 
     public SceneObject ImmediateCompleteButtonForTutorial => RegionItems[0].SpotList[0].ImmediatelyCompleteButton;
@@ -40,15 +43,20 @@ public sealed class UiExplorationMap : SceneComponent
         if (isFirst) ScrollTo(maxY);
     }
 
-    /// <summary>Ahead of the first look at the map. They would hold up the inn's own pictures while the inn isn't there.</summary>
+    /// <summary>What the first look at the map shows. Pictures would hold up the inn's own while the inn isn't there.</summary>
     public void LoadPictures()
     {
-        TextureManager pictures = GameInstance.Instance.TextureResourceManager;
-        pictures.SetTexture(Sky, "exploration_map_sky");
-        pictures.SetTexture(FootOfMap, "exploration_map_foot");
-        pictures.SetTexture(Horizon, "exploration_map_horizon");
-        foreach ((UiExplorationRegion region, string land) in RegionItems.Zip(Lands)) pictures.SetTexture(region.Land, "exploration_map_" + land);
+        unpainted.Enqueue((FootOfMap, "foot", 0));
+        foreach ((int i, (UiExplorationRegion region, string land)) in RegionItems.Zip(Lands).Index())
+            unpainted.Enqueue((region.Land, land, Foot + i * UiExplorationRegion.Height));
+        float end = Foot + Lands.Length * UiExplorationRegion.Height;
+        unpainted.Enqueue((Horizon, "horizon", end));
+        unpainted.Enqueue((Sky, "sky", end));
+        LoadSeen();
     }
+
+    /// <summary>For a player who comes, and may scroll.</summary>
+    public void LoadAllPictures() => LoadUpTo(float.PositiveInfinity);
 
     public float GetMaxY() => maxY;
 
@@ -61,6 +69,7 @@ public sealed class UiExplorationMap : SceneComponent
         RegionMap.Owner.At(0, maxY + moved);
         BackgroundMap.Owner.At(0, maxY + moved * movementRatioForBackground);
         Clouds.Owner.At(0, maxY + moved * movementRatioForClouds);
+        LoadSeen();
     }
 
     public UiExplorationRegionSpot SpotOf(int index) =>
@@ -107,6 +116,17 @@ public sealed class UiExplorationMap : SceneComponent
             regions.Add(new SceneObject("Land", 0, Foot + (index + .5f) * height) { region.Land });
             map.RegionItems.Add(region);
             return made;
+        }
+    }
+
+    private void LoadSeen() => LoadUpTo(-maxY - RegionMap.Owner.LocalPosition.Y);
+
+    private void LoadUpTo(float height)
+    {
+        while (unpainted.TryPeek(out var next) && next.Foot < height)
+        {
+            unpainted.Dequeue();
+            GameInstance.Instance.TextureResourceManager.SetTexture(next.Picture, "exploration_map_" + next.Name);
         }
     }
 
