@@ -122,6 +122,26 @@ public sealed class ViewTests(WindowFixture window)
     });
 
     [Fact]
+    public void ACameraThatRestsForLongLetsItsCanvasesGo() => window.Play(() =>
+    {
+        Camera camera = Look();
+        Put(Red, new(2, 0, 1), isScenery: true);
+        window.Draw(4);
+        Canvases canvases = new();
+        RenderTexture unused = canvases.Keep(null, 8, 8, samples: 1), used = canvases.Keep(null, 8, 8, samples: 1);
+        camera.Enabled = false;
+        for (int i = 0; i < 700; i++) Loop.Step();
+        Assert.Same(used, canvases.Keep(used, 8, 8, samples: 1));
+        canvases.ReleaseUnused();
+        Assert.Equal((true, false), (unused.IsReleased, used.IsReleased));
+
+        window.Draw();
+        camera.Enabled = true;
+        window.Draw(4);
+        Assert.Equal("FF0000FF", At(camera, 2, 0));
+    });
+
+    [Fact]
     public void ACameraThatJumpsAsItBlursShowsWhereItIs() => window.Play(() =>
     {
         Camera camera = Look();

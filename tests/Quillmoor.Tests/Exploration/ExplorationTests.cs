@@ -129,7 +129,10 @@ public sealed class ExplorationTests : IDisposable
     public void TheMapNamesTheQuestsThatOpenItAndScrollsNoFurtherThanItsEnds()
     {
         EnterAs("new");
+        Play("wait 1");
+        Assert.Equal([true, true, false, false], Map.RegionItems.Select(region => region.Land.Texture is not null));
         GoToTheMap();
+        Assert.All(Map.RegionItems, region => Assert.NotNull(region.Land.Texture));
         Assert.All(Map.RegionItems, region => Assert.False(region.PlayingComponents.Active));
         Assert.Contains("15", Map.RegionItems[0].UnlockCondition.Text);
         Play("drag BaseUIPanel 0 300");
