@@ -226,7 +226,7 @@ public static partial class Touch
 
     private static void Notify<T>(SceneObject? target, Action<T> what)
     {
-        for (int i = 0; i < target?.Components.Count; i++)
+        for (int i = 0; i < target?.Components.Length; i++)
         {
             if (target.Components[i] is not T part) continue;
             try { what(part); }

@@ -4,13 +4,21 @@ namespace Hearth;
 
 public sealed partial class SceneObject
 {
-    private Vector3 localPosition, localScale = Vector3.One, position, worldScale = Vector3.One;
-    private Quaternion localRotation = Quaternion.Identity, rotation = Quaternion.Identity;
-    private Matrix4x4 matrix = Matrix4x4.Identity;
+    private Vector3 localPosition, localScale = Vector3.One;
+    private Quaternion localRotation = Quaternion.Identity;
+    private WorldPlace? place;
     private bool moved = true;
 
     /// <summary>The world position was set as such, and holds until the object or a parent is moved.</summary>
     private bool isPinned;
+
+    /// <summary>Made when somebody first asks: most parts of a window stay hidden, and the less there is to make, the sooner it opens.</summary>
+    private sealed class WorldPlace
+    {
+        public Vector3 Position, Scale;
+        public Quaternion Rotation;
+        public Matrix4x4 Matrix;
+    }
 
     public Vector3 LocalPosition
     {
@@ -55,31 +63,21 @@ public sealed partial class SceneObject
     /// <summary>World position; reads back exactly as it was set. Zero when the object is gone.</summary>
     public Vector3 Position
     {
-        get
-        {
-            if (IsGone) return default;
-            Place();
-            return position;
-        }
+        get => IsGone ? default : Place().Position;
         set
         {
             if (IsGone) return;
             if (Parent is null) LocalPosition = value;
             else LocalPosition = Matrix4x4.Invert(Parent.Matrix, out Matrix4x4 back) ? Vector3.Transform(value, back) : default;
-            Place();
-            position = value;
-            matrix.Translation = value;
+            WorldPlace now = Place();
+            now.Position = now.Matrix.Translation = value;
             isPinned = true;
         }
     }
 
     public Quaternion Rotation
     {
-        get
-        {
-            Place();
-            return rotation;
-        }
+        get => Place().Rotation;
         set => LocalRotation = Parent is null ? value : Quaternion.Normalize(Quaternion.Inverse(Parent.Rotation) * value);
     }
 
@@ -91,24 +89,10 @@ public sealed partial class SceneObject
     }
 
     /// <summary>Own scale times that of all parents.</summary>
-    public Vector3 WorldScale
-    {
-        get
-        {
-            Place();
-            return worldScale;
-        }
-    }
+    public Vector3 WorldScale => Place().Scale;
 
     /// <summary>From local to world coordinates, for row vectors.</summary>
-    public Matrix4x4 Matrix
-    {
-        get
-        {
-            Place();
-            return matrix;
-        }
-    }
+    public Matrix4x4 Matrix => Place().Matrix;
 
     public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
 
@@ -140,24 +124,25 @@ public sealed partial class SceneObject
         foreach (SceneObject child in children) child.MoveAll();
     }
 
-    private void Place()
+    private WorldPlace Place()
     {
-        if (!moved) return;
+        if (!moved) return place!;
         moved = false;
-        matrix = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
-        matrix.Translation = localPosition;
+        WorldPlace now = place ??= new();
+        now.Matrix = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation);
+        now.Matrix.Translation = localPosition;
         if (Parent is null)
         {
-            position = localPosition;
-            rotation = localRotation;
-            worldScale = localScale;
-            return;
+            (now.Position, now.Rotation, now.Scale) = (localPosition, localRotation, localScale);
+            return now;
         }
 
-        matrix *= Parent.Matrix;
-        if (isPinned) matrix.Translation = position;
-        else position = matrix.Translation;
-        rotation = Parent.rotation * localRotation;
-        worldScale = Parent.worldScale * localScale;
+        WorldPlace above = Parent.Place();
+        now.Matrix *= above.Matrix;
+        if (isPinned) now.Matrix.Translation = now.Position;
+        else now.Position = now.Matrix.Translation;
+        now.Rotation = above.Rotation * localRotation;
+        now.Scale = above.Scale * localScale;
+        return now;
     }
 }

@@ -32,6 +32,7 @@ public sealed partial class SceneObject
             Detach();
             Parent = parent;
             if (parent is null) Scene.AddRoot(this);
+            else if (parent.children == None) parent.children = [this];
             else parent.children.Add(this);
         }
 
@@ -79,7 +80,7 @@ public sealed partial class SceneObject
     /// <summary>A component on this object, also by base class or interface; null if there is none.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (SceneComponent part in components)
+        foreach (SceneComponent part in Components)
             if (part is T found && !part.IsGone) return found;
         return null;
     }
@@ -115,7 +116,7 @@ public sealed partial class SceneObject
     public void FindAll<T>(List<T> into, bool inactive = false) where T : class
     {
         if (!inactive && !ActiveInTree) return;
-        foreach (SceneComponent part in components)
+        foreach (SceneComponent part in Components)
             if (part is T found && !part.IsGone) into.Add(found);
         foreach (SceneObject child in children) child.FindAll(into, inactive);
     }

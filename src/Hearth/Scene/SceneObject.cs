@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Collections.Immutable;
 
 namespace Hearth;
 
@@ -8,8 +9,11 @@ namespace Hearth;
 /// </summary>
 public sealed partial class SceneObject : IEnumerable
 {
-    private readonly List<SceneComponent> components = new(2);
-    private readonly List<SceneObject> children = [];
+    private static readonly List<SceneObject> None = [];
+
+    /// <summary>An own list only with the first child, which most never have.</summary>
+    private List<SceneObject> children = None;
+
     private bool active = true, asleep, isEnding;
     internal readonly SceneComponent? MadeIn;
     internal bool IsGone, IsLeaving;
@@ -33,7 +37,7 @@ public sealed partial class SceneObject : IEnumerable
 
     public IReadOnlyList<SceneObject> Children => children;
 
-    public IReadOnlyList<SceneComponent> Components => components;
+    public ImmutableArray<SceneComponent> Components { get; private set; } = [];
 
     /// <summary>Own switch; what counts is <see cref="ActiveInTree"/>.</summary>
     public bool Active
@@ -62,7 +66,7 @@ public sealed partial class SceneObject : IEnumerable
         if (part.Owner is not null) throw new InvalidOperationException($"{part.GetType().Name} already belongs to '{part.Owner.Name}'.");
         part.Owner = this;
         part.MadeIn = Scene.Creating;
-        components.Add(part);
+        Components = Components.Add(part);
         Notify(part);
     }
 
@@ -72,7 +76,7 @@ public sealed partial class SceneObject : IEnumerable
     {
         if (part.Owner != this || part.IsEnding) return;
         End(part);
-        components.Remove(part);
+        Components = Components.Remove(part);
     }
 
     /// <summary>Takes effect at the end of the frame; until then the object can be used.</summary>
@@ -130,11 +134,11 @@ public sealed partial class SceneObject : IEnumerable
     {
         if (wakes) asleep = false;
         if (!ActiveInTree) PauseOrStopTasks();
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < Components.Length; i++)
         {
-            SceneComponent part = components[i];
+            SceneComponent part = Components[i];
             Notify(part);
-            if (i >= components.Count || components[i] != part) i = -1;
+            if (i >= Components.Length || Components[i] != part) i = -1;
         }
 
         for (int i = 0; i < children.Count; i++)
@@ -176,11 +180,11 @@ public sealed partial class SceneObject : IEnumerable
         StopTasks(null);
         for (int i = children.Count - 1; i >= 0; i--)
             if (i < children.Count && children[i] is { IsGone: false } child) child.Bury();
-        for (int i = 0; i < components.Count; i++)
+        for (int i = 0; i < Components.Length; i++)
         {
-            SceneComponent part = components[i];
+            SceneComponent part = Components[i];
             End(part);
-            if (i >= components.Count || components[i] != part) i = -1;
+            if (i >= Components.Length || Components[i] != part) i = -1;
         }
 
         IsGone = IsLeaving = true;

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Hearth;
@@ -51,8 +52,8 @@ internal sealed class InterfaceOrder
         Panel outer = panel;
         TouchBox? box = null;
         Widget? widget = null;
-        IReadOnlyList<SceneComponent> parts = thing.Components;
-        for (int i = 0; i < parts.Count; i++)
+        ImmutableArray<SceneComponent> parts = thing.Components;
+        for (int i = 0; i < parts.Length; i++)
         {
             if (parts[i] is not Panel { Enabled: true } own) continue;
             panel = own;
@@ -63,7 +64,7 @@ internal sealed class InterfaceOrder
         if (panel.IsShut || (alpha == 0 && !forTouches)) return int.MaxValue;
 
         float below = alpha;
-        for (int i = 0; i < parts.Count; i++)
+        for (int i = 0; i < parts.Length; i++)
         {
             SceneComponent part = parts[i];
             if (!part.Enabled) continue;

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Hearth;
@@ -17,8 +18,8 @@ public static class WidgetBounds
     private static void Join(SceneObject thing, in Matrix4x4 back, bool inactive, ref Vector2 low, ref Vector2 high)
     {
         if (thing.IsLeaving || (!inactive && !thing.Active)) return;
-        IReadOnlyList<SceneComponent> parts = thing.Components;
-        for (int i = 0; i < parts.Count; i++)
+        ImmutableArray<SceneComponent> parts = thing.Components;
+        for (int i = 0; i < parts.Length; i++)
         {
             if (parts[i] is not Widget { Enabled: true } widget) continue;
             Area area = widget.Bounds;
