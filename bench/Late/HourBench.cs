@@ -9,6 +9,9 @@ internal static class HourBench
     private const int Rounds = 12, Half = Rounds / 2, StepsAPicture = 10, FramesAMinute = 3600;
     private const double MostMegabytes = 700, MostGrowth = 1.05, MostMillisecondsARequest = 3;
 
+    /// <summary>What the runtime's pools of arrays hold, or have just let go: they go by the clock.</summary>
+    private const double KilobytesInPools = 6000;
+
     private static readonly string[] Stages =
         ["Cave_Easy_05", "Woods_Easy_05", "Abbey_Easy_05", "Peak_Easy_05", "Woods_Normal_20", "Peak_Normal_20"];
 
@@ -22,8 +25,9 @@ internal static class HourBench
         Measure.Figure("the most memory in them", moments.Max(note => note["memory-mb"]), "MB", MostMegabytes);
         foreach ((string what, string figure) in new[] { ("objects", "objects"), ("managed memory", "heap-kb"), ("all memory", "memory-mb") })
         {
-            double before = notes[$"weight {Half - 1}"][figure];
-            Measure.Figure($"{what} at the end", notes[$"weight {Rounds - 1}"][figure], figure, Math.Floor(before * MostGrowth), before);
+            double before = notes[$"weight {Half - 1}"][figure], atMost = before * MostGrowth;
+            if (figure == "heap-kb") atMost = Math.Max(atMost, before + KilobytesInPools);
+            Measure.Figure($"{what} at the end", notes[$"weight {Rounds - 1}"][figure], figure, Math.Floor(atMost), before);
         }
 
         Note server = notes["server"];
