@@ -106,7 +106,11 @@ public sealed class MainQuestTests : IDisposable
         Play("close windows");
         Assert.True(IsShopLocked());
 
-        JumpTo(game, shopQuest, isStarted: true);
+        JumpTo(game, shopQuest, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        Assert.False(IsShopLocked());
+        OpenPub();
+        Play($"tap {Board}/Collect", "wait " + Result);
+        Assert.True(Story.IsHandingIn);
         Assert.False(IsShopLocked());
 
         static bool IsShopLocked() => Game.GlobalObjects.InnBottomMenu.ShopMenuCategoryForTutorial.LockSprite.Owner.Active;

@@ -8,7 +8,7 @@ public static class ContentUnlockConditionChecker
     public static bool IsContentLocked(MainQuestLockContentType type, bool notify)
     {
         MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
-        if (Game.MainQuestSpecManager.FindAwaitedOpener(type, quests.CurrQuestIndex, quests.StartedQuest is not null) is not { } opener) return false;
+        if (Game.MainQuestSpecManager.FindAwaitedOpener(type, quests.CurrQuestIndex, quests.HasBegun) is not { } opener) return false;
         if (!notify) return true;
 
         bool opensAtEnd = opener.TypeOpenCondition == MainQuestOpenCondition.QuestComplete;

@@ -31,6 +31,9 @@ public sealed class MainQuestDataManager
     /// <summary>The current quest, if it has been started.</summary>
     public MainQuestSpec? StartedQuest => CurrentInstanceID == 0 ? null : CurrentQuestSpec;
 
+    /// <summary>What the current quest opens at its start is open from then on, also while it is being handed in.</summary>
+    public bool HasBegun => CurrentInstanceID != 0 || IsHandingIn;
+
     /// <summary>The started quest, as long as its goal has not been reached.</summary>
     public MainQuestSpec? UnfinishedQuest => IsGoalReached ? null : StartedQuest;
 

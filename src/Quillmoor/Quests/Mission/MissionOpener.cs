@@ -30,6 +30,6 @@ public static class MissionOpener
     private static MainQuestSpec? OpenerOf(MainQuestLockContentType content)
     {
         MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
-        return Game.MainQuestSpecManager.FindAwaitedOpener(content, quests.CurrQuestIndex, quests.StartedQuest is not null);
+        return Game.MainQuestSpecManager.FindAwaitedOpener(content, quests.CurrQuestIndex, quests.HasBegun);
     }
 }
