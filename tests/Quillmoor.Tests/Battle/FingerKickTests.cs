@@ -131,6 +131,26 @@ public sealed class FingerKickTests : HudTest
         }
     }
 
+    [Theory]
+    [InlineData(-4)]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void TwoSignsStandSideBySideOnTheScreen(float x)
+    {
+        EnterStandoff("Peak_Easy_03");
+        HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        Play("wait PickingIndicator");
+        FingerKickNotiControl second = new(goblin);
+        second.Show();
+        goblin.Owner.Position += Vector3.UnitX * x;
+        Play("wait .1");
+        List<Area> signs = [.. Scene.FindAll<FingerKickNotiPositionControl>().Select(sign => sign.Shown)];
+        second.Hide();
+        Assert.Equal(2, signs.Count);
+        Assert.Equal(0, signs[0].Shared(signs[1]), .1f);
+        Assert.All(signs, sign => Assert.InRange(MathF.Abs(sign.X) + sign.Width / 2, 0, InterfaceRoot.ReferenceWidth / 2f + .1f));
+    }
+
     [Fact]
     public void NobodyIsAskedToTapAfterADefeat()
     {

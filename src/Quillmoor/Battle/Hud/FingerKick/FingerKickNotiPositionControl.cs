@@ -81,14 +81,21 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
     }
 
-    /// <summary>Two that would lie on each other part by half of what they share.</summary>
+    /// <summary>Two that would lie on each other stand side by side around their middle.</summary>
     private float StepAside(FingerKickNotiPositionControl other)
     {
         if (other == this || other.Panel.Alpha == 0) return 0;
-        float apart = home.X - other.home.X, shared = (Extent.Width + other.Extent.Width) / 2 - MathF.Abs(apart);
-        if (shared <= 0 || MathF.Abs(home.Y - other.home.Y) >= Extent.Height) return 0;
+        float apart = home.X - other.home.X, width = Extent.Width + other.Extent.Width;
+        if (MathF.Abs(apart) >= width / 2 || MathF.Abs(home.Y - other.home.Y) >= Extent.Height) return 0;
         bool isLeft = apart == 0 ? Signs.IndexOf(this) < Signs.IndexOf(other) : apart < 0;
-        return isLeft ? -shared / 2 : shared / 2;
+        float middle = KeepOnScreen((home.X + other.home.X) / 2, width);
+        return middle + (isLeft ? -other.Extent.Width : other.Extent.Width) / 2 - home.X;
+    }
+
+    private static float KeepOnScreen(float middle, float width)
+    {
+        float room = MathF.Max(0, (InterfaceRoot.ReferenceWidth - width) / 2);
+        return Math.Clamp(middle, -room, room);
     }
 
     private void Name(SkillSpec blow)
@@ -114,14 +121,21 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         }
 
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
+        // All at once, so that two agree on which of them is the left one.
+        foreach (FingerKickNotiPositionControl sign in Signs) sign.FindHome();
+        Owner.LocalPosition = home;
+        foreach (FingerKickNotiPositionControl other in Signs) Owner.LocalPosition += Vector3.UnitX * StepAside(other);
+        if (Shown is { Width: > 0 } taken) DamageTextManager.Manager.Spacing.MakeWay(taken);
+    }
+
+    private void FindHome()
+    {
+        if (!actor.Exists()) return;
         Vector3 head = actor.actionControl.boxConnector.IndicatorPos.Position + actor.Owner.Aside;
         Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(Owner, ScreenType.ScenarioDungeon, head);
 
         // In a melee the gauge has moved up.
         if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
-        home = place + Vector3.UnitY * AboveGauge;
-        Owner.LocalPosition = home;
-        foreach (FingerKickNotiPositionControl other in Signs) Owner.LocalPosition += Vector3.UnitX * StepAside(other);
-        if (Shown is { Width: > 0 } taken) DamageTextManager.Manager.Spacing.MakeWay(taken);
+        home = place with { X = KeepOnScreen(place.X, Extent.Width), Y = place.Y + AboveGauge };
     }
 }
