@@ -20,9 +20,8 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     private bool IsWayClosed => Following is { } next && !Game.StageClearInfoManager.IsOpened(next);
 
-    /// <summary>The way goes on once the quest has been handed in. The next difficulty, which is open long before, can wait.</summary>
-    private bool LeadsToPub =>
-        (IsWayClosed || Following?.Difficulty > Played.Difficulty) && Game.PlayerData.MainQuestDataManager.IsGoalReached;
+    /// <summary>The story goes on there. Often only that opens the next stage, and otherwise it can wait.</summary>
+    private static bool LeadsToPub => Game.PlayerData.MainQuestDataManager.IsGoalReached;
 
     public static UiWinPopUpScenarioDungeonResult Create(ScenarioDungeonReturnPermitInfo info, StageData targetStage, bool isFakeResultForTutorial)
     {
@@ -41,7 +40,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     public void OnClickedRetry() => Leave(() => Prepare(Played));
 
-    /// <summary>It leads to the pub when that is what opens the way, and after the last stage of a world to the map of the other.</summary>
+    /// <summary>It leads to the pub when a quest can be handed in there, and after the last stage of a world to the map of the other.</summary>
     public void OnClickedNext()
     {
         if (!IsCoroutineCompleted) return;
