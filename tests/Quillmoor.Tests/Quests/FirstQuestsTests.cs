@@ -26,8 +26,8 @@ public sealed class FirstQuestsTests : IDisposable
         "6: Blacksmith, Pub, news of Cave_Easy_06, closed until cleared",
         "7: Cave_Easy_06, Cave_Easy_07, Pub, closed until 8",
         "8: Bedroom, Pub, news of Cave_Easy_08, closed until cleared",
-        "9: Cave_Easy_08, Cave_Easy_09, Pub, closed until 11",
-        "10: TrainingRoom, Pub, closed until 11",
+        "9: Cave_Easy_08, Cave_Easy_09, Pub, closed until cleared",
+        "10: TrainingRoom, Pub, closed until cleared",
     ];
 
     private readonly PlayedGame game = new();
