@@ -14,12 +14,16 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
     {
         AccountInfo account = player.Account;
         ScenarioDungeonStageSpecManager stages = Tables.ScenarioStages;
-        if (!stages.Contains(account.UnlockedMaxScenarioDungeonStageName))
-            account.UnlockedMaxScenarioDungeonStageName = Tables.MainQuests.StageLimitAt(account.MainQuestInfo?.CurrentQuestIndex ?? 1);
+        string limit = account.UnlockedMaxScenarioDungeonStageName;
+        string due = Tables.MainQuests.StageLimitAt(account.MainQuestInfo?.CurrentQuestIndex ?? 1);
+
+        // The quests of an older edition may have opened less.
+        bool isBehind = !stages.Contains(limit) || stages[limit].StageIndex < stages[due].StageIndex;
+        if (isBehind) account.UnlockedMaxScenarioDungeonStageName = due;
 
         // What stands in the place of a lost stage opens by the clears that are left.
         List<string> open = account.UnlockedScenarioDungeonStageNames;
-        if (stages.DropLost(account.ClearedScenarioDungeonStageNames) | stages.DropLost(open))
+        if (stages.DropLost(account.ClearedScenarioDungeonStageNames) | stages.DropLost(open) | isBehind)
             account.ClearedScenarioDungeonStageNames.ForEach(name => stages.OpenAfter(account, name));
         if (!open.Contains(FirstStage.UniqueName)) open.Add(FirstStage.UniqueName);
     }

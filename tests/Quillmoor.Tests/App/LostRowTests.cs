@@ -2,6 +2,7 @@ using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
+using Quillmoor.Server.Services;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -60,5 +61,24 @@ public sealed class LostRowTests : IDisposable
         game.RestartServer();
         Kill(game);
         Assert.Equal(kind, Game.PlayerData.HeroManager.FindById(heroId).HeroSpec.UniqueName);
+    }
+    [Fact]
+    public void QuestsThatAreDoneOpenWhatTheyOpenToday()
+    {
+        const string oldLimit = "Cave_Easy_09";
+        const int nextQuest = 9;
+        game.AllowDrift();
+        game.StartOn("device");
+        game.EnterAs(AccountPreset.New, (realm, player) =>
+        {
+            player.Account.MainQuestInfo.CurrentQuestIndex = nextQuest;
+            player.Account.UnlockedMaxScenarioDungeonStageName = oldLimit;
+            realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex <= realm.Tables.ScenarioStages[oldLimit].StageIndex);
+        });
+
+        game.RestartServer();
+        Kill(game);
+        Assert.True(Game.StageClearInfoManager.IsOpened(Game.ScenarioDungeonStageSpec["Cave_Easy_10"]));
+        Assert.Null(StageLocks.QuestThatOpens(Game.ScenarioDungeonStageSpec["Cave_Easy_11"]));
     }
 }

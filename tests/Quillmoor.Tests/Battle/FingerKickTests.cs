@@ -132,23 +132,29 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Theory]
-    [InlineData(-4)]
-    [InlineData(0)]
-    [InlineData(4)]
-    public void TwoSignsStandSideBySideOnTheScreen(float x)
+    [InlineData(0, 0, 2)]
+    [InlineData(-4, -4, 3)]
+    [InlineData(0, .5f, 3)]
+    [InlineData(4, 3, 3)]
+    public void SignsStandSideBySideOnTheScreen(float x, float otherX, int count)
     {
         EnterStandoff("Peak_Easy_03");
         HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        HeroActor other = Foes.First(foe => foe != goblin);
         Play("wait PickingIndicator");
-        FingerKickNotiControl second = new(goblin);
-        second.Show();
+        FingerKickNotiControl[] others = [.. Enumerable.Range(1, count - 1).Select(_ => new FingerKickNotiControl(other))];
+        Array.ForEach(others, sign => sign.Show());
+        other.Owner.Position = goblin.Owner.Position + Vector3.UnitX * otherX;
         goblin.Owner.Position += Vector3.UnitX * x;
         Play("wait .1");
         List<Area> signs = [.. Scene.FindAll<FingerKickNotiPositionControl>().Select(sign => sign.Shown)];
-        second.Hide();
-        Assert.Equal(2, signs.Count);
-        Assert.Equal(0, signs[0].Shared(signs[1]), .1f);
-        Assert.All(signs, sign => Assert.InRange(MathF.Abs(sign.X) + sign.Width / 2, 0, InterfaceRoot.ReferenceWidth / 2f + .1f));
+        Array.ForEach(others, sign => sign.Hide());
+        Assert.Equal(count, signs.Count);
+        foreach ((int i, Area sign) in signs.Index())
+        {
+            Assert.All(signs.Take(i), before => Assert.Equal(0, sign.Shared(before), .1f));
+            Assert.InRange(MathF.Abs(sign.X) + sign.Width / 2, 0, InterfaceRoot.ReferenceWidth / 2f + .1f);
+        }
     }
 
     [Fact]

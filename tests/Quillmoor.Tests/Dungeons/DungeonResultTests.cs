@@ -61,6 +61,21 @@ public sealed class DungeonResultTests : IDisposable
     }
 
     [Fact]
+    public void TheLastStageOfAllLeadsToThePubAsWell()
+    {
+        const int quest = 1;
+        Begin(AccountPreset.Late, (realm, player) =>
+        {
+            player.Account.UnlockedScenarioDungeonStageNames = [.. realm.Tables.ScenarioStages.SpecNameMap.Keys];
+            MainQuestInfo quests = player.Account.MainQuestInfo;
+            (quests.CurrentQuestIndex, quests.CurrentInstanceID, quests.CurrentProgress) = (quest, realm.NewId(), 1);
+        });
+        Assert.True(Game.PlayerData.MainQuestDataManager.IsGoalReached);
+        Win(Game.ScenarioDungeonStageSpec.AllSpecs.MaxBy(stage => stage.StageIndex)!.UniqueName);
+        Play("expect Buttons/Next Pub", "tap Buttons/Next", "wait UiWinPubMainQuestController/Collect");
+    }
+
+    [Fact]
     public void ADungeonWonAgainLeadsToTheNextOneAndNotToAHarderFight()
     {
         Begin(AccountPreset.Mid, (_, _) => { });

@@ -47,6 +47,15 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Fact]
+    public void TheListNamesWhoeverAsksForTaps()
+    {
+        Begin("new");
+        UiWinPopUpScenarioStageSelection list = UiWinPopUpScenarioStageSelection.Create(Game.ScenarioDungeonStageSpec["Cave_Easy_15"]);
+        Assert.Equal(["SpiderBoss_01", "SpiderDeputy_01", "SlimeDeputy_01"],
+            list.Enemies.Icons.Take(3).Select(icon => icon.HeroIconControl.TargetHeroData!.HeroSpec.UniqueName));
+    }
+
+    [Fact]
     public void TheHonorWorldIsEnteredOnceAndTheMapOpensWhereThePlayerFoughtLast()
     {
         const string stage = "HonorCave_Normal_17";

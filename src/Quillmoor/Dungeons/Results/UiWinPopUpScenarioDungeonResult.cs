@@ -44,13 +44,13 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
     public void OnClickedNext()
     {
         if (!IsCoroutineCompleted) return;
-        if (Following is not { } next)
-        {
-            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventDungeon_LastStageTitle, ConstString.UI_AdventDungeon_LastStageMsg);
-        }
-        else if (LeadsToPub)
+        if (LeadsToPub)
         {
             Leave(UiWinPub.Visit);
+        }
+        else if (Following is not { } next)
+        {
+            UiWinSimpleNotification.CreateA1(ConstString.UI_AdventDungeon_LastStageTitle, ConstString.UI_AdventDungeon_LastStageMsg);
         }
         else if (IsWayClosed)
         {

@@ -55,7 +55,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public void Init(HeroActor body)
     {
         actor = body;
-        if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
+        if (FingerKickProcedure.BlowOf(body.HeroData) is { } blow) Name(blow);
         Count(FingerKickProcedure.TapsLeft(body));
         Signs.Add(this);
         Follow();
@@ -81,21 +81,35 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
     }
 
-    /// <summary>Two that would lie on each other stand side by side around their middle.</summary>
-    private float StepAside(FingerKickNotiPositionControl other)
+    /// <summary>
+    /// Those that would lie on each other stand side by side: halfway between where they stand when the left ones keep their places, and when the
+    /// right ones do.
+    /// </summary>
+    private float FindRoom()
     {
-        if (other == this || other.Panel.Alpha == 0) return 0;
-        float apart = home.X - other.home.X, width = Extent.Width + other.Extent.Width;
-        if (MathF.Abs(apart) >= width / 2 || MathF.Abs(home.Y - other.home.Y) >= Extent.Height) return 0;
-        bool isLeft = apart == 0 ? Signs.IndexOf(this) < Signs.IndexOf(other) : apart < 0;
-        float middle = KeepOnScreen((home.X + other.home.X) / 2, width);
-        return middle + (isLeft ? -other.Extent.Width : other.Extent.Width) / 2 - home.X;
+        List<FingerKickNotiPositionControl> row = [.. Signs.Where(IsBeside).OrderBy(sign => sign.home.X)];
+        float[] homes = [.. row.Select(sign => sign.home.X)];
+        int own = row.IndexOf(this);
+        return (Part(row, Part(row, homes, 1), -1)[own] + Part(row, Part(row, homes, -1), 1)[own]) / 2;
     }
 
-    private static float KeepOnScreen(float middle, float width)
+    private bool IsBeside(FingerKickNotiPositionControl other) =>
+        other == this || (other.Panel.Alpha > 0 && MathF.Abs(home.Y - other.home.Y) < Extent.Height);
+
+    /// <summary>Each as far as need be from the edge of the screen and the one before it.</summary>
+    /// <param name="way">1 from the left edge, -1 from the right.</param>
+    private static float[] Part(List<FingerKickNotiPositionControl> row, float[] places, int way)
     {
-        float room = MathF.Max(0, (InterfaceRoot.ReferenceWidth - width) / 2);
-        return Math.Clamp(middle, -room, room);
+        float[] parted = new float[places.Length];
+        float free = -InterfaceRoot.ReferenceWidth / 2f;
+        for (int i = way > 0 ? 0 : row.Count - 1; i >= 0 && i < row.Count; i += way)
+        {
+            float half = row[i].Extent.Width / 2, place = MathF.Max(places[i] * way, free + half);
+            parted[i] = place * way;
+            free = place + half;
+        }
+
+        return parted;
     }
 
     private void Name(SkillSpec blow)
@@ -121,10 +135,9 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         }
 
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
-        // All at once, so that two agree on which of them is the left one.
+        // All at once, so that they agree on their order.
         foreach (FingerKickNotiPositionControl sign in Signs) sign.FindHome();
-        Owner.LocalPosition = home;
-        foreach (FingerKickNotiPositionControl other in Signs) Owner.LocalPosition += Vector3.UnitX * StepAside(other);
+        Owner.LocalPosition = home with { X = FindRoom() };
         if (Shown is { Width: > 0 } taken) DamageTextManager.Manager.Spacing.MakeWay(taken);
     }
 
@@ -136,6 +149,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
         // In a melee the gauge has moved up.
         if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
-        home = place with { X = KeepOnScreen(place.X, Extent.Width), Y = place.Y + AboveGauge };
+        home = place + Vector3.UnitY * AboveGauge;
     }
 }
