@@ -24,6 +24,7 @@ public sealed class GreatBlowTests : HudTest
         for (int tap = 1; tap < taps; tap++) Tap(leader.actionControl.boxConnector.PickingBoxes[0].Owner);
         Play("gone PickingIndicator");
         Assert.Equal(1, Screen.WarningBroken.Alpha);
+        Play("expect \"Warning broken\" Broken!");
         Until(() => leader.Is(UnusualCondition.Stun));
         LoseTheFight();
         Play("gone Lesson");
