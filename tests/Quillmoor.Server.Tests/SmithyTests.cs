@@ -127,7 +127,7 @@ public sealed class SmithyTests : RealmTest
     {
         Floors.Add(Realm, player, LevelType.Blacksmith);
         player.Account.MainQuestInfo.CurrentQuestIndex = currentQuest;
-        player.Account.UnlockedMaxScenarioDungeonStageName = Realm.Tables.MainQuests.StageLimitAt(currentQuest);
+        player.Account.UnlockedMaxScenarioDungeonStageName = Realm.Tables.MainQuests.StageLimitAt(currentQuest, isStarted: false);
     });
 
     private long Give(int kind, int count = 1) => Read(player => Realm.Inventory.Add(player, Realm.Rewards.Make(kind, count)[0]).Id);

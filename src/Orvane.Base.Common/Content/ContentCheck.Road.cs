@@ -10,6 +10,9 @@ public sealed partial class ContentCheck
 {
     private const int FirstWaitQuest = 8, FirstQuestWithReplays = 22, AllFloorsQuest = 36, FullInnQuest = 44, PartySize = 5, TutorialHonorProduct = 3;
 
+    /// <summary>More than anybody wins on the side while an earlier quest runs.</summary>
+    private const int FightsAhead = 4;
+
     private List<ScenarioDungeonStageSpec> RoadStages => field ??= ScenarioStages
         .Where(row => row.Difficulty == DifficultyType.Easy && row.StageIndex <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex)
         .ToList();
@@ -46,6 +49,8 @@ public sealed partial class ContentCheck
             CheckFirstRecipes(player, offered);
             if (quest.TypeOpenCondition == MainQuestOpenCondition.QuestStart) Open(player, quest);
             foreach (string obstacle in Play(player, quest)) problems.Add($"PubRequestSpec_Main: quest {quest.Id} {obstacle}");
+            if (MissionOf(quest)?.MissionType is not (PubRareRequestMissionType.CashShop or PubRareRequestMissionType.HonorShop))
+                player.StagesInReach = player.OpenStages;
             Reward(player, quest);
             if (quest.TypeOpenCondition == MainQuestOpenCondition.QuestComplete) Open(player, quest);
         }
@@ -81,9 +86,10 @@ public sealed partial class ContentCheck
         switch (mission?.MissionType)
         {
             case PubRareRequestMissionType.Dungeon:
-                if (StageNumber(mission.MissionTarget) <= player.ClearedStages) return ["repeats a stage"];
-                ClearUpTo(player, StageNumber(mission.MissionTarget));
-                return [];
+                int goal = StageNumber(mission.MissionTarget), fights = goal - player.ClearedStages;
+                if (fights <= 0) return ["repeats a stage"];
+                ClearUpTo(player, goal);
+                return goal <= player.StagesInReach && fights < FightsAhead ? ["asks for a stage that may have been won before it is taken"] : [];
             case PubRareRequestMissionType.HonorShop:
                 player.Honor -= Again<HonorShopSpec>("HonorshopSpec_Data").OrderBy(row => row.GachaType).ElementAt(TutorialHonorProduct - 1).Price;
                 return player.Honor < 0 ? ["costs more honor points than were paid before"] : [];

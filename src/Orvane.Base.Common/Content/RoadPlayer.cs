@@ -11,6 +11,9 @@ internal sealed class RoadPlayer
 
     public int ClearedStages { get; set; }
 
+    /// <summary>Those that were open while an earlier quest left time to fight.</summary>
+    public int StagesInReach { get; set; }
+
     public int OpenSpots { get; set; }
 
     public long Gold { get; set; }

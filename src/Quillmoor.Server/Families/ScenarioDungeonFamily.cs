@@ -15,7 +15,9 @@ internal sealed class ScenarioDungeonFamily(Realm realm) : Family(realm)
         AccountInfo account = player.Account;
         ScenarioDungeonStageSpecManager stages = Tables.ScenarioStages;
         string limit = account.UnlockedMaxScenarioDungeonStageName;
-        string due = Tables.MainQuests.StageLimitAt(account.MainQuestInfo?.CurrentQuestIndex ?? 1);
+        string due = account.MainQuestInfo is { } story
+            ? Tables.MainQuests.StageLimitAt(story.CurrentQuestIndex, story.CurrentInstanceID != 0)
+            : SharedConstants.FirstStageLimit;
 
         // The quests of an older edition may have opened less.
         bool isBehind = !stages.Contains(limit) || stages[limit].StageIndex < stages[due].StageIndex;

@@ -6,7 +6,7 @@ namespace Quillmoor.Server.Families;
 /// </summary>
 internal sealed class TutorialFamily(Realm realm) : Family(realm)
 {
-    private const int FirstWeapon = 111010, Potion = 410001, Potions = 3;
+    private const int FirstWeapon = 112010, Potion = 410001, Potions = 3;
 
     private static readonly string[] Order =
         [TutorialNames.IntroTutorial, TutorialNames.PortalTutorial, TutorialNames.ScenarioDungeonTutorial, TutorialNames.PubTutorial];

@@ -58,6 +58,7 @@ public class ContentTests
     [InlineData("PubRequestSpec_Main", ",670001,4,", ",660001,4,", "quest 21 takes")]
     [InlineData("PubRequestSpec_Main", ",600105,3,", ",600105,0,", "quest 22 takes")]
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_02,", ",Cave_Easy_01,", "quest 1 repeats a stage")]
+    [InlineData("PubRequestSpec_TypeActing", ",Woods_Easy_04,", ",Woods_Easy_02,", "quest 16 asks for a stage that may have been won before")]
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_03,", ",Cave_Easy_04,", "quest 2 asks for something that is not open")]
     [InlineData("ExplorationSpec_Data", ",exploration_coast_1,20,", ",exploration_coast_1,90,", "quest 25 makes the player wait")]
     [InlineData("InnManagementSpec_Data", ",28000,", ",280000,", "quest 44 takes")]

@@ -62,23 +62,27 @@ public sealed class LostRowTests : IDisposable
         Kill(game);
         Assert.Equal(kind, Game.PlayerData.HeroManager.FindById(heroId).HeroSpec.UniqueName);
     }
-    [Fact]
-    public void QuestsThatAreDoneOpenWhatTheyOpenToday()
+
+    [Theory]
+    [InlineData("Cave_Easy_09", 9, false)]
+    [InlineData("Woods_Easy_09", 23, true)]
+    public void QuestsOpenWhatTheyOpenToday(string oldLimit, int quest, bool isStarted)
     {
-        const string oldLimit = "Cave_Easy_09";
-        const int nextQuest = 9;
         game.AllowDrift();
         game.StartOn("device");
         game.EnterAs(AccountPreset.New, (realm, player) =>
         {
-            player.Account.MainQuestInfo.CurrentQuestIndex = nextQuest;
+            player.Account.MainQuestInfo.CurrentQuestIndex = quest;
+            if (isStarted) player.Account.MainQuestInfo.CurrentInstanceID = realm.NewId();
             player.Account.UnlockedMaxScenarioDungeonStageName = oldLimit;
             realm.Tables.ScenarioStages.ClearAll(player.Account, stage => stage.StageIndex <= realm.Tables.ScenarioStages[oldLimit].StageIndex);
         });
 
         game.RestartServer();
         Kill(game);
-        Assert.True(Game.StageClearInfoManager.IsOpened(Game.ScenarioDungeonStageSpec["Cave_Easy_10"]));
-        Assert.Null(StageLocks.QuestThatOpens(Game.ScenarioDungeonStageSpec["Cave_Easy_11"]));
+        List<ScenarioDungeonStageSpec> road = Game.ScenarioDungeonStageSpec.EasyRoad;
+        int limit = road.FindIndex(stage => stage.UniqueName == oldLimit);
+        Assert.True(Game.StageClearInfoManager.IsOpened(road[limit + 1]));
+        Assert.Null(StageLocks.QuestThatOpens(road[limit + 2]));
     }
 }

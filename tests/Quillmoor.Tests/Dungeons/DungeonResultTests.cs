@@ -89,7 +89,7 @@ public sealed class DungeonResultTests : IDisposable
     {
         Begin(AccountPreset.New, (_, _) => { });
         ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;
-        Assert.Equal("Woods_Easy_02", StageLocks.QuestThatOpens(stages["Woods_Easy_01"])?.OpenContentValue);
+        Assert.Equal("Woods_Easy_04", StageLocks.QuestThatOpens(stages["Woods_Easy_01"])?.OpenContentValue);
         Assert.Contains(NameOf("Woods_Easy_15"), StageLocks.ReasonFor(stages["Woods_Normal_16"]));
     }
 

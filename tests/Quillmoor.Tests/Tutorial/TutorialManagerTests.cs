@@ -236,9 +236,16 @@ public sealed class TutorialManagerTests : IDisposable
     }
 
     [Fact]
-    public void OneTipForGrowthIsShownAtATime()
+    public void OneTipForGrowthIsShownAtATimeAndCraftingWaitsForARecipe()
     {
+        const int recipe = 700201;
+        game.AllowDrift();
         MainQuestSteps.JumpTo(game, quest: 30);
+        Play("open GrowthTipSample", "wait GrowthTipControl");
+        Assert.DoesNotContain(Window<GrowthTipSample>().Owner.FindAll<GrowthTipItem>(), tip => tip.TipType == GrowthTipType.EvolveEquip);
+
+        Play("close windows");
+        GameInstance.Instance.PlayerData.InventoryData.AddItem(GameInstance.Instance.ItemGenSpec.CreateMiscItem(recipe, 1), isNew: false);
         Play("open GrowthTipSample", "wait GrowthTipControl");
         foreach (GrowthTipType type in Enum.GetValues<GrowthTipType>())
         {

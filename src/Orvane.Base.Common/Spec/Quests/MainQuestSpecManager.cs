@@ -39,9 +39,15 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
         .Select(row => FloorNamed(row.OpenContentValue));
 
     /// <summary>The furthest easy stage that clears may open before this quest is done.</summary>
-    public string StageLimitAt(int questIndex) =>
-        SpecList.FindLast(row => row.Id < questIndex && row.OpenContentType == MainQuestOpenContentType.Scenario)?.OpenContentValue
-        ?? SharedConstants.FirstStageLimit;
+    /// <param name="isStarted">Whether it has been taken.</param>
+    public string StageLimitAt(int questIndex, bool isStarted)
+    {
+        return SpecList.FindLast(row => row.OpenContentType == MainQuestOpenContentType.Scenario && HasOpened(row))?.OpenContentValue
+            ?? SharedConstants.FirstStageLimit;
+
+        bool HasOpened(MainQuestSpec row) =>
+            row.Id < questIndex || (row.Id == questIndex && isStarted && row.TypeOpenCondition == MainQuestOpenCondition.QuestStart);
+    }
 
     /// <summary>The quest that opens a feature, as long as it has not done so; then null.</summary>
     /// <param name="isStarted">Whether the current quest has been taken.</param>

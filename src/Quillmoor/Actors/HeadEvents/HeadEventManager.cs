@@ -3,8 +3,12 @@ namespace Quillmoor;
 /// <summary>Stacks the groups of each level, so that what came last is drawn on top, and keeps a level from talking all at once.</summary>
 public sealed class HeadEventManager : SceneComponent
 {
+    /// <summary>Until a joke that the player has read may come again.</summary>
+    private const float SecondsBetweenRepeats = 90;
+
     private readonly Dictionary<long, List<HeadEvent>> innHeadEventStackOfLevel = [], combatHeadEventStackOfLevel = [];
     private readonly SpeechRow speechRow = new();
+    private readonly Dictionary<string, double> momentsOfLines = [];
 
     public static HeadEventManager Instance => GameInstance.Instance.GlobalObjects.HeadEventManager;
 
@@ -50,6 +54,11 @@ public sealed class HeadEventManager : SceneComponent
                     && bubble.IsContainingLevelSeenByMainCamera()) return true;
         return false;
     }
+
+    public void NoteLine(string line) => momentsOfLines[line] = GameTime.Now;
+
+    public bool WasJustSaid(string line) =>
+        momentsOfLines.TryGetValue(line, out double moment) && GameTime.Now - moment < SecondsBetweenRepeats;
 
     protected override void Started()
     {

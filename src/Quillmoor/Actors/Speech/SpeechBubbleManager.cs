@@ -51,13 +51,14 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
 
     public override void Hide() => RepresentativeEvent?.Hide();
 
-    /// <summary>The line itself, or the next one of its row that nobody else in view is saying just now.</summary>
+    /// <summary>The line itself, or the next one of its row that nobody else in view is saying now or has just said.</summary>
     private int? FindLineOfItsOwn(SpeechSpec spec, int speechIndex)
     {
         for (int i = 0; i < Math.Max(1, spec.Speeches.Count); i++)
         {
             int index = i == 0 ? speechIndex : (speechIndex + i) % spec.Speeches.Count;
-            if (!HeadEventManager.Instance.IsBeingSaid(Game.SpeechSpecManager.GetSpeech(spec, index), besides: Group)) return index;
+            string line = Game.SpeechSpecManager.GetSpeech(spec, index);
+            if (!HeadEventManager.Instance.IsBeingSaid(line, besides: Group) && !HeadEventManager.Instance.WasJustSaid(line)) return index;
         }
 
         return null;

@@ -14,6 +14,9 @@ public sealed partial class GrowthTipControl : SceneComponent
 
     public Dictionary<GrowthTipType, GrowthTipDescPanel> DescPanelMap { get; } = [];
 
+    private static bool HasRecipe => GameInstance.Instance.PlayerData.InventoryData.MiscItemList.Exists(
+        item => GameInstance.Instance.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null);
+
     private List<GrowthTipItem> Offered => [.. ItemList.Where(item => item.Owner.Active)];
 
     public void Init()
@@ -34,15 +37,14 @@ public sealed partial class GrowthTipControl : SceneComponent
         }
     }
 
-    /// <summary>Leaves out what still waits for a main quest. Before the first of these ways is open, there is nothing to say.</summary>
+    /// <summary>Leaves out what the player can't do yet. Before the first of these ways is open, there is nothing to say.</summary>
     public void OfferOpened()
     {
-        foreach (GrowthTipItem item in ItemList)
-            item.Owner.Active = !ContentUnlockConditionChecker.IsContentLocked(ContentOf(item.TipType), notify: false);
+        foreach (GrowthTipItem item in ItemList) item.Owner.Active = IsOpen(item.TipType);
         List<GrowthTipItem> offered = Offered;
         Owner.Active = offered.Count > 0;
         Arrange(offered);
-        if (selectedItem is null) SelectRandomItem();
+        if (selectedItem?.Owner.Active != true) SelectRandomItem();
     }
 
     public void SelectRandomItem()
@@ -65,6 +67,9 @@ public sealed partial class GrowthTipControl : SceneComponent
         selectedDescPanel = page;
         page.Owner.Active = true;
     }
+
+    private static bool IsOpen(GrowthTipType type) =>
+        !ContentUnlockConditionChecker.IsContentLocked(ContentOf(type), notify: false) && (type != GrowthTipType.EvolveEquip || HasRecipe);
 
     private static MainQuestLockContentType ContentOf(GrowthTipType type) => type switch
     {
