@@ -33,14 +33,20 @@ public sealed class ClipBookTests : FigureTest
     {
         ILookup<string, Dictionary<string, string>> skills = Rows("SkillSpec_Data").ToLookup(row => row["SkillName"]);
         foreach (Dictionary<string, string> hero in Rows("HeroSpec_Data"))
+        {
+            IReadOnlyDictionary<string, Clip> clips = FigureArt.Clips(hero["ActorName"]);
+            float longestWait = 0;
             foreach (Dictionary<string, string> skill in "123".SelectMany(slot => skills[hero["Skill" + slot]]))
             {
-                IReadOnlyDictionary<string, Clip> clips = FigureArt.Clips(hero["ActorName"]);
                 bool warmsUp = skill["UsePickingCancel"] == "True";
                 int hits = clips[warmsUp ? "SkillEnd_01" : skill["SkillAnimName"]].Events.Count(one => one.Name == Hit);
                 Assert.Equal(int.Parse(skill["HitCount"], CultureInfo.InvariantCulture), hits);
-                if (warmsUp) Assert.Equal(float.Parse(skill["PickingWaitDuration"], CultureInfo.InvariantCulture), clips["SkillLoop_01"].Length);
+                if (warmsUp) longestWait = MathF.Max(longestWait, float.Parse(skill["PickingWaitDuration"], CultureInfo.InvariantCulture));
             }
+
+            // A quicker blow cuts the clip short.
+            if (longestWait > 0) Assert.Equal(longestWait, clips["SkillLoop_01"].Length);
+        }
     }
 
     /// <param name="apart">The least seconds from the first event to the last: a guest has to slide .8 units at 2.5 a second.</param>

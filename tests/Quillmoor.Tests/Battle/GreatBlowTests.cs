@@ -31,6 +31,25 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
+    public void TheSignIsAboutTheBlowThatHasBegun()
+    {
+        HeroActor boss = AwaitBlow("Cave_Easy_10");
+        Play("expect PickingIndicator Cheese Rage", $"expect PickingIndicator Tap! {boss.CurrentSkillSpec!.PickingCountToCancel}");
+        HeroProcedure.ModifyCurrentHP(boss.HeroData, (int)boss.HeroData.Parameters.MaxHP(heroOnly: false) / 2);
+        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForTaps(boss));
+        Play("expect PickingIndicator Second Helping");
+        for (int tap = boss.CurrentSkillSpec.PickingCountToCancel; tap > 0; tap--)
+        {
+            Play($"expect PickingIndicator Tap! {tap}");
+            boss.Pick();
+            Step();
+        }
+
+        Until(() => boss.Is(UnusualCondition.Stun));
+        Assert.Empty(boss.buffControl.BuffList);
+    }
+
+    [Fact]
     public void TheWarningStandsUntilItLandsOnEverybodyInLargeNumbers()
     {
         AwaitBlow();

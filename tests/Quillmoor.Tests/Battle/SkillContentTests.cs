@@ -49,7 +49,7 @@ public sealed class SkillContentTests : Battlefield
     {
         List<HeroSpec> bosses = Kinds.FindAll(kind => kind is { BaseFoeType: ActorFoeType.Enemy, IsBoss: true });
         IEnumerable<string> blows = bosses.DistinctBy(kind => kind.ActorName.Split('_')[0])
-            .Select(kind => kind.SkillSpecNames.Single(name => !string.IsNullOrEmpty(name) && Skill(name).UsePickingCancel));
+            .Select(kind => kind.SkillSpecNames.First(name => !string.IsNullOrEmpty(name) && Skill(name).UsePickingCancel));
         Assert.Distinct(blows);
     }
 

@@ -55,7 +55,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public void Init(HeroActor body)
     {
         actor = body;
-        if (FingerKickProcedure.BlowOf(body.HeroData) is { } blow) Name(blow);
+        if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
         Count(FingerKickProcedure.TapsLeft(body));
         Signs.Add(this);
         Follow();

@@ -43,12 +43,14 @@ public static class FingerKickProcedure
     /// <summary>Not in a cut-scene, nor when the fight is over.</summary>
     public static bool IsOffered(HeroActor enemy) => !IsFingerBlockedByDungeonType(enemy) && GaugeOf(enemy) is { IsShown: true };
 
-    /// <summary>The great blow, which taps can break.</summary>
+    /// <summary>The great blow, which taps can break. Of several the first, until one has begun.</summary>
+    public static SkillSpec? BlowOf(HeroActor enemy) => enemy.CurrentSkillSpec is { UsePickingCancel: true } begun ? begun : BlowOf(enemy.HeroData);
+
     public static SkillSpec? BlowOf(HeroData enemy) => enemy.HeroSkill.ActiveSkillRows
         .FirstOrDefault(static skill => skill is { Type: SkillType.Active, UsePickingCancel: true });
 
     /// <summary>How many more taps break what the enemy has begun.</summary>
-    public static int TapsLeft(HeroActor enemy) => Math.Max(0, (BlowOf(enemy.HeroData)?.PickingCountToCancel ?? 0) - enemy.PickingCount);
+    public static int TapsLeft(HeroActor enemy) => Math.Max(0, (BlowOf(enemy)?.PickingCountToCancel ?? 0) - enemy.PickingCount);
 
     public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
     {
