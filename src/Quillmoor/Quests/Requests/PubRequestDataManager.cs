@@ -113,7 +113,7 @@ public sealed class PubRequestDataManager
             commission.IsCompleted = true;
             commission.IsPurchased = false;
             foreach ((int item, int count) in RequestRules.ItemsWanted(commission.Spec)) Game.PlayerData.InventoryData.RemoveMiscItem(item, count);
-            Receive(reply);
+            Receive(commission.Spec, reply);
             if (reply.NextRequestInstanceID != 0)
             {
                 CurrentCommissionList.Remove(commission);
@@ -174,14 +174,15 @@ public sealed class PubRequestDataManager
     private static bool StaysOnBoard(PubRequest commission) =>
         RequestRules.StaysOnBoard(commission.Spec, commission.IsPurchased, isClosed: commission.IsCompleted || commission.IsCanceled);
 
-    private static void Receive(CompletePubRequestResultInfo reward)
+    private static void Receive(PubRequestSpec commission, CompletePubRequestResultInfo reward)
     {
         foreach (ItemInfo item in reward.RewardItems) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
         AccountProcedure.IncreaseGold(reward.RewardGold + reward.RewardBonusGold, needSoundExplicitly: true);
         UiWinPopUpPubSubQuestResult.Create(reward, reward.RewardItems.ConvertAll(item => item.Unpack(Game.ItemGenSpec)), resultHeroes: null,
             callback: null);
         Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.CompletedPubRequestCount, 1);
-        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_CompletedCommission);
+        string title = Game.PubRequestTitleLang.FindByName(commission.UiNameID);
+        UiSysMsgRequestClear.CreateAndPushMessage(FactText.Of(title, ConstString.UI_CompletedCommission));
     }
 
     private void Replace(Dictionary<long, int> offered, UTCDateTime nextFreeTime)

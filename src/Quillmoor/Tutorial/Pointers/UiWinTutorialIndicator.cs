@@ -133,13 +133,13 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         PlaceArrow();
     }
 
-    /// <summary>Over the control, or at another side if the arrow would cover less text there. It stays on the screen.</summary>
+    /// <summary>Over the control, or at another side if the arrow would cover less there. It stays on the screen.</summary>
     private void PlaceArrow()
     {
         Vector2 reach = new Vector2(ButtonCollider.Width, ButtonCollider.Height) / 2;
         Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
         Area screen = new(0, 0, InterfaceRoot.ReferenceWidth + Overhang * 2, InterfaceRoot.ReferenceHeight + Overhang * 2);
-        List<Area> texts = [.. ReadableLabels().Select(label => label.ShownArea)];
+        List<Area> worthSeeing = [.. ReadableLabels().Select(label => label.ShownArea), .. ShownIcons()];
         float way = ArrowSize + TutorialArrow.MoveDistance;
 
         Area Passed(Vector2 side) =>
@@ -148,9 +148,18 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
         Vector2 best = ArrowSides.Where(side => screen.Contains(Passed(side)))
             .DefaultIfEmpty(ArrowSides.MaxBy(side => screen.Shared(Passed(side))))
-            .MinBy(side => texts.Sum(text => text.Shared(Passed(side))));
+            .MinBy(side => worthSeeing.Sum(thing => thing.Shared(Passed(side))));
         TutorialArrow.Owner.LocalPosition = new(best * (reach + new Vector2(ArrowGap + way - ArrowSize / 2f)), 0);
         TutorialArrow.Owner.LocalAngles = new(0, 0, best.X * -90 + (best.Y < 0 ? 180 : 0));
+    }
+
+    /// <summary>Heroes and rewards in the window; in the midst of a list of them, the arrow covers one at any side.</summary>
+    private IEnumerable<Area> ShownIcons()
+    {
+        if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window || TargetButtonObject.FindAbove<StandardIconHandler>() is not null) return [];
+        Area icon = new(0, 0, StandardIconHandler.Size, StandardIconHandler.Size);
+        return window.Owner.FindAll<StandardIconHandler>(inactive: false).Where(handler => !handler.IsCleared())
+            .Select(handler => LitAsOne.OnScreen(handler.Owner, icon));
     }
 
     /// <summary>Nobody reads what lies behind the window with the control.</summary>
