@@ -199,6 +199,7 @@ public static class ConstString
     public static string UI_Battle_Engage;
     public static string UI_Battle_Go;
     public static string UI_Battle_Ready;
+    public static string UI_Battle_Stun;
     public static string UI_Battle_TapHere;
     public static string UI_Battle_TapsLeft;
     public static string UI_Battle_Victory;

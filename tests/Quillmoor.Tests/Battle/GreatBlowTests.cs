@@ -65,12 +65,17 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
-    public void AStunBreaksItToo()
+    public void AButtonCallsForAStunThatBreaksItToo()
     {
         HeroActor leader = AwaitBlow();
-        leader.AddBuff(GameInstance.Instance.BuffSpecManager.Find("Stunned")!, Dungeon.AllFriendList[0]);
+        foreach (string hero in new[] { "Tansy_01", "Pip_01" }) FillMana(ButtonOf(hero));
+        Until(() => ButtonOf("Pip_01").Call.Active);
+        Assert.False(ButtonOf("Tansy_01").Call.Active);
+        Tap(ButtonOf("Pip_01").ButtonWidget.Owner);
+        Assert.False(ButtonOf("Pip_01").Call.Active);
+        Until(() => leader.Is(UnusualCondition.Stun));
         Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
-        Play("expect \"Warning broken\" Stunned!");
+        Play("expect \"Warning broken\" Stunned by Pip!");
     }
 
     [Fact]

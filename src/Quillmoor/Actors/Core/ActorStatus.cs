@@ -55,6 +55,9 @@ public sealed partial class ActorStatus(Actor ownerActor)
     public bool IsSkillCoolDowned(SkillSpec skill) =>
         skill.Type != SkillType.Active || (coolDowns.TryGetValue(skill.SkillName, out CoolDown coolDown) && coolDown.IsReady);
 
+    public float SecondsToCoolDown(SkillSpec skill) =>
+        coolDowns.TryGetValue(skill.SkillName, out CoolDown coolDown) ? MathF.Max(0, skill.CoolTime - coolDown.Elapsed) : skill.CoolTime;
+
     public string ToDebugString(HeroData heroData)
     {
         string text = heroData.OwnerPartyID != 0 ? $"party:{heroData.OwnerPartyID}\n" : "no party\n";

@@ -13,9 +13,15 @@ public sealed partial class HeroActorBuffControl : SceneComponent
 
     public List<BuffInstance> DebuffList { get; } = [];
 
-    /// <summary>Whether a buff takes hold against the body's resistance to its condition.</summary>
-    public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor) =>
-        GameInstance.Instance.RandomGenerator.NextSingle() < chance - ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
+    /// <summary>
+    /// Whether a buff takes hold against the body's resistance to its condition. Whoever winds up has no strength left to resist what stops him.
+    /// </summary>
+    public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor)
+    {
+        bool resists = !(GreatBlowProcedure.IsWindingUp(actor) && GreatBlowProcedure.IsStoppedBy(buffSpec));
+        float resistance = resists ? ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters) : 0;
+        return GameInstance.Instance.RandomGenerator.NextSingle() < chance - resistance;
+    }
 
     /// <summary>Tries the buff of the owner's current skill on the owner.</summary>
     public void SelfBuff()

@@ -54,11 +54,12 @@ public sealed class ActiveSkillController(HeroData targetHero)
         body.moveControl.Stop();
     }
 
-    private static void SetSkillTarget(HeroActor body, SkillSpec skill) => body.TargetChange(skill.SkillTarget switch
+    private void SetSkillTarget(HeroActor body, SkillSpec skill) => body.TargetChange(skill.SkillTarget switch
     {
         SkillTargetType.Party or SkillTargetType.PartyAll =>
             FindAliveTarget(body, TargetingPriority.LowestHpRatio, TargetingGroup.Party),
         SkillTargetType.Self => body,
+        _ when IsTapped && GreatBlowProcedure.FindToStop(body, skill) is { } striker => striker,
         // The blow that filled the mana has often slain the target, and a priest's target may be the friend just mended.
         _ when body.ActionTargetActor.IsLiving() && body.ActionTargetActor.IsEnemy != body.IsEnemy => body.ActionTargetActor,
         _ => FindAliveTarget(body, TargetingPriority.Nearest, TargetingGroup.Enemy),

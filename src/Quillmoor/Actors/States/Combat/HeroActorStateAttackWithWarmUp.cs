@@ -9,6 +9,8 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
     private readonly WarmUpMaterialControl materialControl;
     private readonly FingerKickNotiControl pickingNotiControl;
     private SceneObject? mainEffect, loopEffect;
+
+    /// <summary>Below 0 while the body only rears up.</summary>
     private float elapsed;
     private bool isFinalized;
 
@@ -25,11 +27,15 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
     public bool IsWarmUpSuccess { get; private set; }
 
+    /// <summary>Until it lets go.</summary>
+    public float SecondsLeft => IsWarmUpDone ? 0 : MathF.Max(0, skill.PickingWaitDuration - elapsed);
+
     public bool IsMaterialChangeDone => IsWarmUpDone || isFinalized;
 
     public override void StartState()
     {
         CrossFadeAnimation(HeroAnimationType.SKILLSTART_01);
+        elapsed = -(Actor.actionControl.Animation?.ClipOf(CurrentAnimation.ClipName())?.Length ?? 0);
         Actor.Tactics.SuspendTactics();
         Actor.WearSuperArmor();
         AfterDelay(skill.CastingEffectTime, () => CreateCastingEffect(skill.CastingEffect));
@@ -37,9 +43,9 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
     public override void UpdateState()
     {
+        elapsed += GameTime.Step;
         if (IsWarmUpStarted && !IsWarmUpDone && Actor.AmIAlive)
         {
-            elapsed += GameTime.Step;
             if (Actor.PickingCount >= skill.PickingCountToCancel) WarmUpFailed();
             else if (elapsed >= skill.PickingWaitDuration) WarmUpSuccess();
         }
@@ -81,6 +87,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
     private void ProcessWarmUp()
     {
         IsWarmUpStarted = true;
+        elapsed = 0;
         Actor.ResetPickingCount();
         materialControl.StartToChange();
         pickingNotiControl.Show();

@@ -2,7 +2,8 @@ namespace Quillmoor;
 
 /// <summary>
 /// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. It names what is
-/// coming, and counts down the taps that are still needed. The numbers of blows make way for it.
+/// coming, counts down the taps that are still needed, and has a fuse that burns as fast as all others: the shortest, which is red, strikes first.
+/// The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
@@ -10,7 +11,8 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     private const float BobSeconds = .25f;
     private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
-    private const int BlowY = 84, BlowIconSize = 40, BlowIconGap = 6, BlowNameWidth = 220;
+    private const int FuseY = 70, FuseHeight = 10, FuseEdge = 6, FuseLengthPerSecond = 30, FlameSize = 42;
+    private const int BlowY = 94, BlowIconSize = 40, BlowIconGap = 6, BlowNameWidth = 220;
     private const float PopSize = 1.35f, PopUpSeconds = .05f, PopDownSeconds = .15f;
 
     /// <summary>From the gauge to the middle of the arrow.</summary>
@@ -22,6 +24,8 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     public UITexture BlowIcon;
 
+    public Sprite Fuse, FuseEdging, Flame;
+
     public Panel Panel;
 
     private HeroActor? actor;
@@ -29,6 +33,8 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     /// <summary>Right over the monster, where it stands unless another is too close.</summary>
     private Vector3 home;
+
+    private float secondsLeft;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -76,6 +82,9 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         return Kit.Group("PickingIndicator",
             Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
             Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption),
+            Kit.Picture("Fuse edging", "gauge-trough", FuseEdge, FuseHeight + FuseEdge).At(0, FuseY).Into(out sign.FuseEdging),
+            Kit.Picture("Fuse", "gauge-fill", 1, FuseHeight).At(0, FuseY).Into(out sign.Fuse),
+            Kit.Picture("Flame", "flame", FlameSize).Into(out sign.Flame),
             new SceneObject("Icon") { sign.BlowIcon },
             Kit.Title("Blow", 24, width: BlowNameWidth, outline: 4).At((BlowIconSize + BlowIconGap) / 2, BlowY).Into(out sign.BlowName))
             .With(sign).With(sign.Panel = new() { Depth = PanelDepth, TakesTouches = false });
@@ -125,6 +134,15 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         Caption.Text = $"{ConstString.UI_Battle_TapHere} {taps}";
     }
 
+    private void Burn(HeroActor body)
+    {
+        secondsLeft = GreatBlowProcedure.SecondsLeft(body);
+        Fuse.Width = (int)(secondsLeft * FuseLengthPerSecond);
+        FuseEdging.Width = Fuse.Width + FuseEdge;
+        Flame.Owner.At(Fuse.Width / 2f, FuseY + 7);
+        Fuse.Color = Signs.Exists(other => other.Panel.Alpha > 0 && other.secondsLeft < secondsLeft) ? Hue.Lamp : Hue.Coral;
+    }
+
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
@@ -134,6 +152,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
             Pop.Play();
         }
 
+        Burn(actor);
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         // All at once, so that they agree on their order.
         foreach (FingerKickNotiPositionControl sign in Signs) sign.FindHome();

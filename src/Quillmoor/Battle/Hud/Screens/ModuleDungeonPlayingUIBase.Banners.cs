@@ -76,9 +76,11 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static string LessonOf(SkillSpec blow, HeroActor actor)
     {
-        string name = Game.SkillNameLangSpec.FindByName(blow.UiNameId), who = Game.HeroNameLangSpec.FindByName(actor.HeroData.HeroSpec.UiNameId);
-        return string.Format(ConstString.UI_Battle_BlowLesson, name, blow.PickingCountToCancel, who);
+        string name = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
+        return string.Format(ConstString.UI_Battle_BlowLesson, name, blow.PickingCountToCancel, NameOf(actor));
     }
+
+    private static string NameOf(HeroActor actor) => Game.HeroNameLangSpec.FindByName(actor.HeroData.HeroSpec.UiNameId);
 
     private static IEnumerator<Wait> Fade(Widget widget, float from, float to)
     {
@@ -118,7 +120,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
         // By then the body is in its next state.
         yield return Wait.EndOfFrame;
-        SetCaption(WarningBroken, actor.actorState.IsStunned ? ConstString.UI_Battle_WarningStunned : ConstString.UI_Battle_WarningBroken);
+        SetCaption(WarningBroken, actor is { actorState.IsStunned: true, Provoker: { } stunner }
+            ? string.Format(ConstString.UI_Battle_WarningStunned, NameOf(stunner))
+            : ConstString.UI_Battle_WarningBroken);
         yield return Wait.Seconds(BrokenSeconds);
         yield return Wait.For(Fade(WarningBroken, from: 1, to: 0));
     }

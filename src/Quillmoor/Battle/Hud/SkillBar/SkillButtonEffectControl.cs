@@ -1,9 +1,17 @@
 namespace Quillmoor;
 
-/// <summary>A button burns while its hero performs the skill, and bursts when that hits.</summary>
+/// <summary>A button sparkles while it calls for a tap, burns while its hero performs the skill, and bursts when that hits.</summary>
 public sealed class SkillButtonEffectControl(SceneObject buttonObject)
 {
-    private SceneObject? fireEffect, burstEffect;
+    private SceneObject? readyEffect, fireEffect, burstEffect;
+
+    public void CreateReadyEffect()
+    {
+        RemoveReadyEffect();
+        readyEffect = UIEffectProcedure.CreateSkillReadyEffect(buttonObject);
+    }
+
+    public void RemoveReadyEffect() => readyEffect?.Destroy();
 
     public void CreateUsingEffect()
     {
@@ -21,6 +29,7 @@ public sealed class SkillButtonEffectControl(SceneObject buttonObject)
 
     public void RemoveAll()
     {
+        RemoveReadyEffect();
         RemoveUsingEffect();
         burstEffect?.Destroy();
     }
