@@ -1,10 +1,10 @@
 namespace Quillmoor.Art.Clips;
 
 /// <summary>How a body is jointed, and so how it shows a stance and gets about.</summary>
-internal enum Anatomy { Person, Stubby, Winged, Blob, Crawler, Flyer, Ghost, Chest }
+internal enum Anatomy { Person, Stubby, Winged, Blob, Crawler, Creeper, Flyer, Ghost, Chest }
 
-/// <summary>The usual attack. The last four need no weapon.</summary>
-internal enum Blow { Slash, Thrust, Pound, Cast, Shoot, Punch, Pounce, Puff, Swipe }
+/// <summary>The usual attack. The last five need no weapon.</summary>
+internal enum Blow { Slash, Thrust, Pound, Cast, Shoot, Punch, Pounce, Puff, Swipe, Dig }
 
 /// <summary>What staff do with a free moment.</summary>
 internal enum Trade { None, Anvil, Pot }

@@ -77,8 +77,9 @@ internal static class Posing
             case Anatomy.Blob:
                 float stretch = MathF.Max(-.55f, 2 * stance.Stretch - .007f * stance.Crouch - .5f * stance.Lie + .03f * beat);
                 return stance with { Stretch = stretch, Torso = stance.Torso * .5f, Head = default, Crouch = 0 };
-            case Anatomy.Crawler:
-                stance.Root.Z += 180 * stance.Lie;
+            case Anatomy.Crawler or Anatomy.Creeper:
+                // a shell lies on its side
+                stance.Root.Z += (anatomy == Anatomy.Creeper ? 90 : 180) * stance.Lie;
                 return stance with
                 {
                     Stretch = stance.Stretch - .005f * stance.Crouch,

@@ -17,7 +17,7 @@ internal sealed partial class Repertoire
         Blow.Cast => Casting,
         Blow.Shoot => Shooting,
         Blow.Punch => Punching,
-        Blow.Pounce => Pouncing,
+        Blow.Pounce or Blow.Dig => Pouncing,
         Blow.Puff => Puffing,
         _ => Swiping,
     };

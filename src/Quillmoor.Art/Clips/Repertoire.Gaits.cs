@@ -26,6 +26,7 @@ internal sealed partial class Repertoire
         if (Hops) return Cycle(.62f - .16f * haste, turn => level + Hop(turn, haste));
         if (Floats) return Cycle(1.44f - .36f * haste, turn => level + Drift(turn, haste));
         if (manner.Anatomy == Anatomy.Crawler) return Cycle(.34f - .1f * haste, turn => level + Scuttle(turn));
+        if (manner.Anatomy == Anatomy.Creeper) return Cycle(1.3f - .5f * haste, turn => level + Creep(turn));
         float weight = manner.Anatomy != Anatomy.Person && manner.Blow is Blow.Punch or Blow.Swipe ? 1.45f : 1;
         return Cycle((.66f - .2f * haste) * weight, turn => level + Stride(turn, haste, swingsArms ? 1 : .25f));
     }
@@ -85,6 +86,16 @@ internal sealed partial class Repertoire
         Root = new(0, 3 * Wave(turn), 2 * Wave(turn, .25f)),
         LeftLeg = new(34 * Wave(turn), 26 * Wave(turn, .25f) + 10),
         RightLeg = new(-34 * Wave(turn), -26 * Wave(turn, .25f) + 10),
+    };
+
+    /// <summary>Sends the front ahead, and draws the rest after it.</summary>
+    private static Stance Creep(float turn) => new()
+    {
+        Shift = new(0, 0, .05f * Wave(turn)),
+        Root = new(0, 2 * Wave(turn, .25f), 0),
+        Torso = new(7 * Wave(turn), 0, 0),
+        Head = new(-7 * Wave(turn), 0, 0),
+        Stretch = -.07f * Wave(turn, .1f),
     };
 
     /// <summary>Small steps on the spot, the head turned ahead of the body.</summary>

@@ -51,6 +51,16 @@ internal sealed partial class Repertoire
         .Glide(.36f, Lift(Pounding.Back.Legs(new(10, 70, 8)), 1.25f)).Strike(.24f, Pounding.Blow with { Crouch = 40, Stretch = -.16f })
         .Tell(Cue.MainSound, Cue.Hit).Glide(.22f, Pounding.Blow).To(.34f, ready);
 
+    /// <summary>As long as a leap, but under the floor.</summary>
+    private Motion Tunnel()
+    {
+        Stance dive = ready.Arms(new(150, 10, 0, 10)) with { Root = new(50, 0, 0), Crouch = 30, Shut = 1 };
+        Stance gone = dive with { Shrink = 1 };
+        return new Timeline(ready).Tell(Cue.CastingSound).Glide(.14f, Lift(dive with { Root = default }, .2f)).Strike(.14f, gone).Hold(.36f)
+            .Glide(.16f, Lift(Pouncing.Back with { Stretch = .12f }, .5f)).Strike(.1f, Pouncing.Blow).Tell(Cue.MainSound, Cue.Hit)
+            .Glide(.22f, Pouncing.Through).To(.34f, ready);
+    }
+
     private Motion Conjure() => new Timeline(ready).Tell(Cue.CastingSound).To(.26f, Gathering).Glide(.36f, Lift(Radiant with { Shut = 1 }, .26f))
         .To(.28f, Lift(Casting.Back, .34f)).Strike(.13f, Casting.Blow with { Crouch = 26 }).Tell(Cue.MainSound, Cue.Hit)
         .Glide(.24f, Casting.Through).To(.32f, ready);

@@ -69,7 +69,7 @@ internal sealed partial class Repertoire
         ("Attack_02", Attack(Second)),
         ("Skill_01", Mighty(Heavy)),
         ("Skill_02", manner.Blow == Blow.Shoot ? Mighty(Volley) : Whirl()),
-        ("Skill_03", Leap()),
+        ("Skill_03", manner.Blow == Blow.Dig ? Tunnel() : Leap()),
         ("Skill_04", Conjure()),
         ("Skill_05", Rally()),
         ("Skill_06", Flurry()),

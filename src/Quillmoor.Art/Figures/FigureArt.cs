@@ -31,6 +31,9 @@ public static class FigureArt
 
     public static IEnumerable<string> Monsters => Designs.Monsters.Keys;
 
+    /// <summary>The first monster of each kind.</summary>
+    public static IEnumerable<string> MonsterKinds => Monsters.DistinctBy(name => Designs.Find(name)!.Species.Kind);
+
     /// <summary>Lays out a body that stands and breathes; null for a name that nobody knows. The mesh is made in this call, on any thread.</summary>
     public static Func<SceneObject>? Layout(string name, bool isNear = false)
     {

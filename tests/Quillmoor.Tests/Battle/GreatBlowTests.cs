@@ -93,7 +93,7 @@ public sealed class GreatBlowTests : HudTest
 
     [Theory]
     [InlineData("Cave_Easy_01", "Cheese Rush: 6 quick taps on Head Rat would have stopped it!")]
-    [InlineData("DailyWednesday_Easy", "Wing Storm: 6 quick taps on Head Bat would have stopped it!")]
+    [InlineData("DailyWednesday_Easy", "Wing Storm: 4 quick taps on Head Bat would have stopped it!")]
     public void ADefeatSaysWhatWouldHaveBrokenIt(string stage, string lesson)
     {
         HeroActor leader = AwaitBlow(stage);

@@ -7,7 +7,7 @@ namespace Quillmoor.Workbench.Sheets;
 public static class ClipSheets
 {
     private const int Frames = 8, Wide = 120, High = 150, StripWidth = Frames * Wide;
-    private static readonly string[] BeastClips = ["Walk_02", "Attack_01", "SkillEnd_01", "DownStart_01"];
+    private static readonly string[] BeastClips = ["Walk_02", "Attack_01", "SkillEnd_01", "Skill_03", "Stun_01", "DownStart_01"];
 
     /// <summary>Every clip, played by one hero.</summary>
     public static Picture All() =>
@@ -24,7 +24,7 @@ public static class ClipSheets
     /// <summary>How each kind of monster gets about, attacks and falls.</summary>
     public static Picture Beasts() => Strips(
     [
-        .. FigureArt.Monsters.Where(name => name.EndsWith("_02")).SelectMany(_ => BeastClips, (name, clip) => (name, clip)),
+        .. FigureArt.MonsterKinds.SelectMany(_ => BeastClips, (name, clip) => (name, clip)),
     ]);
 
     /// <summary>How heroes in full dress walk, run and strike, as fights show them: from behind and above.</summary>
