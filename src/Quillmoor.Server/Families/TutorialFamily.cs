@@ -6,7 +6,10 @@ namespace Quillmoor.Server.Families;
 /// </summary>
 internal sealed class TutorialFamily(Realm realm) : Family(realm)
 {
-    private const int FirstWeapon = 112010, Potion = 410001, Potions = 3;
+    private const int FirstWeapon = 111010, Potion = 410001, Potions = 3;
+
+    /// <summary>Its upgrades: the first hero wears such a knife already, and must be glad of this one.</summary>
+    private const int Sharpness = 5;
 
     private static readonly string[] Order =
         [TutorialNames.IntroTutorial, TutorialNames.PortalTutorial, TutorialNames.ScenarioDungeonTutorial, TutorialNames.PubTutorial];
@@ -32,11 +35,14 @@ internal sealed class TutorialFamily(Realm realm) : Family(realm)
     {
         Finish(player, TutorialNames.PubTutorial, request.TutorialName);
         PubTutorialResultInfo reward = player.Record<PubTutorialResultInfo>("tutorial-reward");
-        return new()
-        {
-            RewardItemList = reward.RewardItemList ??=
-                Rewards.Grant(player, new() { Items = [.. Rewards.Make(FirstWeapon, 1), .. Rewards.Make(Potion, Potions)] }).Items,
-        };
+        return new() { RewardItemList = reward.RewardItemList ??= Rewards.Grant(player, new() { Items = FirstReward() }).Items };
+    }
+
+    private List<ItemInfo> FirstReward()
+    {
+        List<ItemInfo> items = [.. Rewards.Make(FirstWeapon, 1), .. Rewards.Make(Potion, Potions)];
+        items[0].ReinforceLevel = Sharpness;
+        return items;
     }
 
     /// <returns>The name of the next one; empty after the last.</returns>
