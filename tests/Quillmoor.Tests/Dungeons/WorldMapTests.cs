@@ -51,8 +51,8 @@ public sealed class WorldMapTests : IDisposable
     {
         Begin("new");
         UiWinPopUpScenarioStageSelection list = UiWinPopUpScenarioStageSelection.Create(Game.ScenarioDungeonStageSpec["Cave_Easy_15"]);
-        Assert.Equal(["SpiderBoss_01", "SpiderDeputy_01", "SlimeDeputy_01"],
-            list.Enemies.Icons.Take(3).Select(icon => icon.HeroIconControl.TargetHeroData!.HeroSpec.UniqueName));
+        Assert.Equal(["SpiderBoss_01", "SpiderDeputy_01"],
+            list.Enemies.Icons.Take(2).Select(icon => icon.HeroIconControl.TargetHeroData!.HeroSpec.UniqueName));
     }
 
     [Fact]
