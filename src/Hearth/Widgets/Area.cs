@@ -34,5 +34,9 @@ public readonly record struct Area(float X, float Y, float Width, float Height)
     public Area SharedWith(Area other) =>
         Between(new(MathF.Max(Left, other.Left), MathF.Max(Bottom, other.Bottom)), new(MathF.Min(Right, other.Right), MathF.Min(Top, other.Top)));
 
+    /// <summary>The smallest that holds both.</summary>
+    public Area Around(Area other) =>
+        Between(new(MathF.Min(Left, other.Left), MathF.Min(Bottom, other.Bottom)), new(MathF.Max(Right, other.Right), MathF.Max(Top, other.Top)));
+
     public Area Moved(Vector2 by) => this with { X = X + by.X, Y = Y + by.Y };
 }

@@ -120,6 +120,17 @@ public sealed class FingerKickTests : HudTest
         Step();
         Assert.InRange(CoveredBy(older), 0, older.Extent.X * 2);
 
+        // A word and its number go the same way, and stay together.
+        DamageTextManager.Manager.CreateText(goblin.HeroData, DamageText.Type.TextCritical);
+        DamageTextManager.Manager.CreateDamageText(goblin.HeroData, 1234, DamageTextManager.TextType.Critical);
+        DamageTextBase number = goblin.HeroData.DamageTexts[^1], word = number.Partner!;
+        Vector3 apart = word.Owner.LocalPosition - number.Owner.LocalPosition;
+        number.Owner.LocalPosition = new Vector3(sign.Shown.Middle, 0) - apart / 2;
+        word.Owner.LocalPosition = number.Owner.LocalPosition + apart;
+        Step();
+        Assert.Equal(apart.Y, (word.Owner.LocalPosition - number.Owner.LocalPosition).Y, .1f);
+        Assert.InRange(CoveredBy(number) + CoveredBy(word), 0, word.Extent.X * 2);
+
         Play("wait .1");
         float gauge = goblin.CombatHeadEvent.HPGaugeManager.HPGauge!.Owner.LocalPosition.Y;
         Assert.InRange(sign.Shown.Bottom - gauge, 0, 20);

@@ -32,6 +32,11 @@ public abstract class DamageTextBase : SceneComponent
     /// <summary>The room that it takes on the screen.</summary>
     public Vector2 Extent => PaintedExtent * Size;
 
+    /// <summary>The word over this number, or the number under this word. Null for one that stands alone.</summary>
+    public DamageTextBase? Partner => headed ?? (heading is { OwnerHero: not null } word && word.headed == this ? word : null);
+
+    public Area Room => new(Owner.LocalPosition.X, Owner.LocalPosition.Y, Extent.X, Extent.Y);
+
     protected abstract Vector2 PaintedExtent { get; }
 
     /// <summary>A text that is switched off still ends in its time.</summary>

@@ -50,19 +50,28 @@ internal sealed class DamageTextSpacing
 
     public void Remove(DamageTextBase text) => texts.Remove(text);
 
-    /// <summary>Whatever floats where a sign stands goes around it, on the shortest way out. Of two that meet there, the older goes early.</summary>
+    /// <summary>Whatever floats where a sign stands goes around it, on the shortest way out.</summary>
     public void MakeWay(Area sign)
     {
-        foreach (DamageTextBase text in texts.FindAll(text => IsInTheWay(text, sign.Size, new(sign.Middle, 0))))
+        foreach (DamageTextBase text in texts.FindAll(text => sign.Shared(text.Room) > 0))
         {
-            Vector3 place = text.Owner.LocalPosition;
-            Vector2 needed = (sign.Size + text.Extent) / 2, apart = new(place.X - sign.X, place.Y - sign.Y);
-            if (needed.X - MathF.Abs(apart.X) < needed.Y - MathF.Abs(apart.Y)) place.X = sign.X + MathF.CopySign(needed.X, apart.X);
-            else place.Y = sign.Y + MathF.CopySign(needed.Y, apart.Y);
-            text.Owner.LocalPosition = place;
-            foreach (DamageTextBase other in texts.FindAll(other => other != text && IsInTheWay(other, text.Extent, place)))
-                (texts.IndexOf(other) < texts.IndexOf(text) ? other : text).Remove();
+            // Its partner may have taken it along already.
+            if (sign.Shared(text.Room) <= 0) continue;
+            Area room = text.Partner is { } partner ? text.Room.Around(partner.Room) : text.Room;
+            Vector2 needed = (sign.Size + room.Size) / 2, apart = room.Middle - sign.Middle;
+            Vector2 way = new(MathF.CopySign(needed.X, apart.X) - apart.X, MathF.CopySign(needed.Y, apart.Y) - apart.Y);
+            way *= MathF.Abs(way.X) < MathF.Abs(way.Y) ? Vector2.UnitX : Vector2.UnitY;
+            Push(text, way);
+            if (text.Partner is { } other) Push(other, way);
         }
+    }
+
+    /// <summary>Of two that meet there, the older goes early.</summary>
+    private void Push(DamageTextBase text, Vector2 way)
+    {
+        text.Owner.LocalPosition += new Vector3(way, 0);
+        foreach (DamageTextBase other in texts.FindAll(other => other != text && other != text.Partner && other.Room.Shared(text.Room) > 0))
+            (texts.IndexOf(other) < texts.IndexOf(text) ? other : text).Remove();
     }
 
     private void Settle(DamageTextBase text)
