@@ -27,6 +27,7 @@ public static class EffectSheet
         ("M40 12H56Q58 58 12 56V40Q42 42 40 12ZM88 12H72Q70 58 116 56V40Q86 42 88 12Z" +
          "M40 116H56Q58 70 12 72V88Q42 86 40 116ZM88 116H72Q70 70 116 72V88Q86 86 88 116Z", ""),
         ("M122 64Q104 58 92 48L96 60H46L30 49H5L15 64L5 79H30L46 68H96L92 80Q104 70 122 64Z", "M17 64H42M95 62V66"),
+        ("M26 54H34V44Q34 10 64 10Q94 10 94 44V54H102V114H26ZM50 54H78V44Q78 27 64 27Q50 27 50 44Z", "M64 76V94"),
     ];
 
     public static Texture Paint()
@@ -35,7 +36,7 @@ public static class EffectSheet
         using (SKCanvas canvas = new(bitmap))
         {
             canvas.Clear(SKColors.Transparent);
-            for (int i = 0; i < EffectCells.Columns * EffectCells.Rows; i++)
+            for (int i = 0; i <= EffectCells.Rays; i++)
             {
                 canvas.Save();
                 canvas.Translate(i % EffectCells.Columns * Cell, i / EffectCells.Columns * Cell);

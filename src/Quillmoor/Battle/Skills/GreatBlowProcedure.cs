@@ -17,7 +17,7 @@ public static class GreatBlowProcedure
     public static float SecondsLeft(HeroActor body)
     {
         if (body.actorState is HeroActorStateAttackWithWarmUp windUp) return windUp.SecondsLeft;
-        return FingerKickProcedure.BlowOf(body.HeroData) is { } blow ? body.Status.SecondsToCoolDown(blow) : 0;
+        return FingerKickProcedure.BlowOf(body) is { } blow ? body.Status.SecondsToCoolDown(blow) : 0;
     }
 
     /// <summary>Whom the hero's skill would stop in time. Of several, whoever strikes first and has no other stun coming.</summary>

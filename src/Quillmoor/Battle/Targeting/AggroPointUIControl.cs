@@ -14,7 +14,7 @@ public sealed class AggroPointUIControl : SceneComponent
     /// <summary>The row of eyes ends at its place and grows to the left.</summary>
     public static SceneObject Build(out AggroPointUIControl control)
     {
-        control = new() { MonsterEyes = Rows("eye_honey"), BossMonsterEyes = Rows("eye_coral") };
+        control = new() { MonsterEyes = Rows("goblin"), BossMonsterEyes = Rows("dragon") };
         return Kit.Group("Aggro", [.. control.MonsterEyes, .. control.BossMonsterEyes]).With(control);
     }
 
