@@ -120,8 +120,10 @@ public sealed class DefeatTests : HudTest
     {
         Run.Played.AllowDrift();
         EnterStandoff();
+
+        // Nobody here has a recipe to craft by.
         Assert.Equal(
-            ["", "EnhanceEquip, EvolveEquip", "EnhanceEquip, EnhanceHero, EvolveEquip", string.Join(", ", Enum.GetValues<GrowthTipType>())],
+            ["", "EnhanceEquip", "EnhanceEquip, EnhanceHero", "EnhanceEquip, EnhanceHero, TranscendHero, SkillUpHero, ModifyEquip"],
             new[] { 5, 6, 11, 23 }.Select(TipsDuringQuest));
 
         string TipsDuringQuest(int quest)
