@@ -9,7 +9,7 @@ internal sealed partial class Repertoire
     private Motion Walk(Stance stance, bool swingsArms)
     {
         Motion walk = Gait(stance, 0, swingsArms);
-        if (Floats) return walk;
+        if (HasNoFeet) return walk;
         return walk.Tell(walk.Length * .25f, Cue.LeftFootDown).Tell(walk.Length * .35f, Cue.RightFootUp)
             .Tell(walk.Length * .75f, Cue.RightFootDown).Tell(walk.Length * .85f, Cue.LeftFootUp);
     }
@@ -17,7 +17,7 @@ internal sealed partial class Repertoire
     private Motion Run(Stance stance, bool swingsArms)
     {
         Motion run = Gait(stance, 1, swingsArms);
-        return Floats ? run : run.Tell(run.Length * .25f, Cue.RunLeft).Tell(run.Length * .75f, Cue.RunRight);
+        return HasNoFeet ? run : run.Tell(run.Length * .25f, Cue.RunLeft).Tell(run.Length * .75f, Cue.RunRight);
     }
 
     private Motion Gait(Stance stance, float haste, bool swingsArms)

@@ -40,6 +40,8 @@ internal sealed partial class Repertoire
 
     private bool Floats => manner.Anatomy is Anatomy.Flyer or Anatomy.Ghost;
 
+    private bool HasNoFeet => Floats || manner.Anatomy == Anatomy.Creeper;
+
     private bool Hops => manner.Anatomy is Anatomy.Blob or Anatomy.Chest;
 
     public IEnumerable<(string Name, Motion Motion)> All() =>

@@ -48,7 +48,7 @@ internal partial class Monster
         else Tube(Bone.Torso.Satin, spiral, .05f, .035f, groove);
     }
 
-    /// <summary>Painted on what faces the viewer; the points go round with the clock.</summary>
+    /// <summary>Painted on what faces the viewer; the points go round against the clock.</summary>
     private void Ribbon(Mount on, ReadOnlySpan<Vector3> through, float half, uint color)
     {
         const float Lift = .05f;
@@ -73,16 +73,16 @@ internal partial class Monster
     {
         uint paw = Palette.Mix(second, Palette.Rose, .4f);
         Frame(.2f, .85f, .14f, .34f);
-        HeadAt(new(0, .8f, .08f), new(.35f, .32f, .32f), 1.5f);
+        HeadAt(new(0, .86f, .08f), new(.35f, .32f, .32f), 1.5f);
         SmallHat(.66f);
         backFit = Fit(default, new(0, 0, -.03f), new(1.45f, .95f, 1.4f));
-        Oval(Bone.Torso, new(0, .45f, 0), new(.42f, .43f, .38f), Palette.Dark(hide, .14f), 18, 12, hide);
+        Oval(Bone.Torso, new(0, .43f, 0), new(.42f, .41f, .38f), Palette.Dark(hide, .14f), 18, 12, hide);
         Oval(Bone.Torso, new(0, .38f, .14f), new(.28f, .28f, .27f), Palette.Light(hide, .22f), 14, 10);
         Skull(hide);
-        Rod(Bone.Head, new(0, .83f, .3f), new(0, .86f, .5f), .13f, .08f, Palette.Light(hide, .1f), 10, paw);
-        Oval(Bone.Head.Satin, new(0, .87f, .54f), new(.08f, .065f, .06f), second, 10, 7);
-        Stare(27, 22, 11.5f, hide);
-        Maw(-25, 12, 5);
+        Rod(Bone.Head, new(0, .82f, .3f), new(0, .85f, .5f), .13f, .08f, Palette.Light(hide, .1f), 10, paw);
+        Oval(Bone.Head.Satin, new(0, .86f, .54f), new(.08f, .065f, .06f), second, 10, 7);
+        Stare(27, 14, 12, hide);
+        Maw(-32, 12, 5);
         Arms(new(.34f, .6f, .1f), new(.5f, .44f, .2f), .085f, hide);
         foreach (int side in Sides) Spade(side, paw);
         Legs(.18f, .17f, .09f, hide, new(.1f, .05f, .17f), paw);

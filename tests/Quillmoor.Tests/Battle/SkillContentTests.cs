@@ -1,5 +1,6 @@
 using System.Numerics;
 using Hearth;
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 
@@ -51,6 +52,30 @@ public sealed class SkillContentTests : Battlefield
         IEnumerable<string> blows = bosses.DistinctBy(kind => kind.ActorName.Split('_')[0])
             .Select(kind => kind.SkillSpecNames.First(name => !string.IsNullOrEmpty(name) && Skill(name).UsePickingCancel));
         Assert.Distinct(blows);
+    }
+
+    /// <summary>Or a newcomer sees the same faces all through the first hour.</summary>
+    [Fact]
+    public void InTheCavesNoLeaderComesTwiceBeforeTheNextGreatBoss()
+    {
+        string[] leaders = [.. Game.ScenarioDungeonStageSpec.AllSpecs.Take(15).Select(stage =>
+            StageSpecManager.GetEnemies(stage, Game.WaveSpec, Game.HeroSpec)[0].UniqueName)];
+        Assert.Equal("SpiderBoss_01", leaders[^1]);
+        foreach (string[] untilBoss in leaders.Skip(5).Chunk(5)) Assert.Distinct(untilBoss);
+    }
+
+    /// <summary>With a knight in their way.</summary>
+    [Theory]
+    [InlineData("Spider_01", "Pip_01")]
+    [InlineData("Mole_01", "Barley_01")]
+    [InlineData("Moth_01", "Fizz_01")]
+    public void SomeMonstersGoForOneWhoStandsBehind(string kind, string victim)
+    {
+        HeroActor[] party = [.. ((string[])["Pott_01", "Pip_01", "Fizz_01", "Barley_01"]).Select((hero, i) => Hero(-2 * i, i % 2, hero))];
+        HeroActor monster = Monster(4, kind: kind);
+        monster.HeroData.StartTactics();
+        Until(() => party.Any(hero => Lost(hero) > 0));
+        Assert.Equal(victim, party.Single(hero => Lost(hero) > 0).HeroData.HeroSpec.UniqueName);
     }
 
     [Fact]
