@@ -41,7 +41,8 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private static List<FingerKickNotiPositionControl> Signs => DamageTextManager.Manager.Spacing.Signs;
 
     /// <summary>Measured from the arrow.</summary>
-    private Area Extent => new(0, (Lowest + Highest) / 2f, MathF.Max(Narrowest, BlowName.TextSize.X + BlowIconSize + BlowIconGap), Highest - Lowest);
+    private Area Extent =>
+        new(0, (Lowest + Highest) / 2f, MathF.Max(Narrowest, BlowName.TextSize.X + BlowIconSize + BlowIconGap * 3), Highest - Lowest);
 
     private ScalePulse Pop => field ??= new(Caption.Owner, new(PopSize), PopUpSeconds, PopDownSeconds);
 
