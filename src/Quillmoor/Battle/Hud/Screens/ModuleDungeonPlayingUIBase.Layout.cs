@@ -43,8 +43,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
             WaveGauge(),
             ExitButtonControl.Build(out ExitButtonControl).At(-WaveRowEndX, WaveRowY),
             Kit.Group("Boss meters").At(0, BossMetersY).Taken(out BossLifeMeterHolder),
-            WarningRibbon("Warning", "ribbon", "skull", font: 42).Into(out Warning),
-            WarningRibbon("Warning broken", "ribbon-sky", "boom", font: 36).Into(out WarningBroken),
+            WarningRibbon("Warning", "ribbon", "skull", font: 42, width: 440).Into(out Warning),
+            WarningRibbon("Warning broken", "ribbon-sky", "boom", font: 36, width: 600).Into(out WarningBroken),
             Kit.Group("Finger gauge").At(0, FingerGaugeY).With(new FingerKickGaugeGenerator { UIBase = this }),
             Kit.Group("Skill bar").At(0, SkillBarY).With(new SkillControlUIPrefabGenerator { UIBase = this }),
             HelpItem(),
@@ -130,9 +130,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
             FadingNotice.Build("Description", out HelpItemDescLabel, out HelpItemDescBack).At(0, ToolRowY + noticeLift));
     }
 
-    private static SceneObject WarningRibbon(string name, string ribbon, string icon, int font)
+    private static SceneObject WarningRibbon(string name, string ribbon, string icon, int font, int width)
     {
-        const int width = 440, iconSize = 58, iconX = 148;
+        const int iconSize = 58, end = 72;
+        int iconX = width / 2 - end;
         SceneObject made = Kit.Box(name, width, WarningHeight,
             Kit.Picture("Ribbon", ribbon, width, WarningHeight),
             Kit.Picture("Left", icon, iconSize).At(-iconX, 2),
