@@ -50,6 +50,18 @@ public sealed class GreatBlowStunTests : Battlefield
         Until(() => early.Is(UnusualCondition.Stun) && late.Is(UnusualCondition.Stun));
     }
 
+    [Fact]
+    public void NoOtherHarmKeepsTheStunOff()
+    {
+        HeroActor archer = Hero(-2, kind: "Pip_01"), boss = Monster(1, kind: Boss);
+        WindUp(boss);
+        Afflict(boss, "Ablaze", archer);
+        Assert.Equal(boss, FindToStop(archer));
+        archer.HeroData.ActiveSkillController.UseSkill(isTapped: true);
+        Until(() => !GreatBlowProcedure.IsWindingUp(boss));
+        Assert.True(boss.Is(UnusualCondition.Stun));
+    }
+
     private static HeroActor? FindToStop(HeroActor hero, float spareSeconds = 0) =>
         GreatBlowProcedure.FindToStop(hero, hero.HeroData.ActiveSkillController.GetSkillSpec()!, spareSeconds);
 

@@ -18,8 +18,7 @@ public sealed partial class HeroActorBuffControl : SceneComponent
     /// </summary>
     public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor)
     {
-        bool resists = !(GreatBlowProcedure.IsWindingUp(actor) && GreatBlowProcedure.IsStoppedBy(buffSpec));
-        float resistance = resists ? ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters) : 0;
+        float resistance = StopsBlow(buffSpec, actor) ? 0 : ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
         return GameInstance.Instance.RandomGenerator.NextSingle() < chance - resistance;
     }
 
@@ -111,6 +110,8 @@ public sealed partial class HeroActorBuffControl : SceneComponent
         _ => 0,
     };
 
+    private static bool StopsBlow(BuffSpec buff, HeroActor actor) => GreatBlowProcedure.IsWindingUp(actor) && GreatBlowProcedure.IsStoppedBy(buff);
+
     private static bool Protects(BuffSpec buff, BuffSpec debuff) =>
         debuff.ConditionType != UnusualCondition.None && buff.ImmuneType == ConditionProcedure.GetItem(debuff.ConditionType).immune;
 
@@ -148,7 +149,9 @@ public sealed partial class HeroActorBuffControl : SceneComponent
     {
         foreach (BuffInstance buff in BuffList)
             if (Protects(buff.buffSpec, debuff)) return false;
-        if (DebuffList.Count >= BuffSpec.debuffMax) Remove(BuffType.Debuff, count: 1);
+        // Not even a fire that can't be put out keeps off what stops a great blow.
+        if (DebuffList.Count >= BuffSpec.debuffMax && StopsBlow(debuff, OwnerActor)) RemoveBuff(DebuffList[0], forceRemove: true);
+        else if (DebuffList.Count >= BuffSpec.debuffMax) Remove(BuffType.Debuff, count: 1);
         return DebuffList.Count < BuffSpec.debuffMax;
     }
 }
