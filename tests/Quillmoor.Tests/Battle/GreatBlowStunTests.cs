@@ -50,15 +50,27 @@ public sealed class GreatBlowStunTests : Battlefield
         Until(() => early.Is(UnusualCondition.Stun) && late.Is(UnusualCondition.Stun));
     }
 
-    [Fact]
-    public void NoOtherHarmKeepsTheStunOff()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoOtherHarmKeepsTheStunOff(bool isSkill)
     {
         HeroActor archer = Hero(-2, kind: "Pip_01"), boss = Monster(1, kind: Boss);
         WindUp(boss);
         Afflict(boss, "Ablaze", archer);
         Assert.Equal(boss, FindToStop(archer));
-        archer.HeroData.ActiveSkillController.UseSkill(isTapped: true);
-        Until(() => !GreatBlowProcedure.IsWindingUp(boss));
+        if (isSkill)
+        {
+            archer.HeroData.ActiveSkillController.UseSkill(isTapped: true);
+        }
+        else
+        {
+            Until(() => boss.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true });
+            for (int tap = 0; tap < boss.CurrentSkillSpec!.PickingCountToCancel; tap++) boss.Pick();
+        }
+
+        Until(() => boss.actorState is not HeroActorStateAttackWithWarmUp);
+        Seconds(.1f);
         Assert.True(boss.Is(UnusualCondition.Stun));
     }
 

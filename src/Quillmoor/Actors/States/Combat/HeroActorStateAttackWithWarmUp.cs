@@ -113,7 +113,10 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
         // Knocked back by the player's finger, which has no place in the level: straight backwards.
         Actor.actionControl.StartPowerfullyHit(Actor.Position + Actor.Forward, byActiveSkill: false, byKilled: false);
-        if (skill.CancelBuff is { } buff) Actor.AddBuff(buff, Actor);
+        if (skill.CancelBuff is not { } buff) return;
+        // Or there may be no room for it.
+        Actor.buffControl.ClearDebuff();
+        Actor.AddBuff(buff, Actor);
     }
 
     private void UseSkill()
