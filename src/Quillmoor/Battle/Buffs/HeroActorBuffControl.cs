@@ -13,14 +13,9 @@ public sealed partial class HeroActorBuffControl : SceneComponent
 
     public List<BuffInstance> DebuffList { get; } = [];
 
-    /// <summary>
-    /// Whether a buff takes hold against the body's resistance to its condition. Whoever winds up has no strength left to resist what stops him.
-    /// </summary>
-    public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor)
-    {
-        float resistance = StopsBlow(buffSpec, actor) ? 0 : ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
-        return GameInstance.Instance.RandomGenerator.NextSingle() < chance - resistance;
-    }
+    /// <summary>Whether a buff takes hold against the body's resistance to its condition.</summary>
+    public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor) =>
+        GameInstance.Instance.RandomGenerator.NextSingle() < chance - ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
 
     /// <summary>Tries the buff of the owner's current skill on the owner.</summary>
     public void SelfBuff()
@@ -29,11 +24,11 @@ public sealed partial class HeroActorBuffControl : SceneComponent
             AddBuff(buff, OwnerActor);
     }
 
-    /// <summary>Tries the buff of one of the owner's skills on a target.</summary>
+    /// <summary>Tries the buff of one of the owner's skills on a target. A stun that the player taps against a great blow always holds.</summary>
     public void TargetBuff(HeroActor target, SkillSpec? skill)
     {
         if (skill?.TargetBuffSpec is not { } buff) return;
-        if (GetChance(skill.TargetBuffChance, buff, target)) target.AddBuff(buff, OwnerActor);
+        if (GreatBlowProcedure.IsToStop(OwnerActor, target) || GetChance(skill.TargetBuffChance, buff, target)) target.AddBuff(buff, OwnerActor);
         else target.skillHandler.ShowSkillBuffIgnored();
     }
 
