@@ -40,14 +40,9 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
 
     /// <summary>The furthest easy stage that clears may open before this quest is done.</summary>
     /// <param name="isStarted">Whether it has been taken.</param>
-    public string StageLimitAt(int questIndex, bool isStarted)
-    {
-        return SpecList.FindLast(row => row.OpenContentType == MainQuestOpenContentType.Scenario && HasOpened(row))?.OpenContentValue
-            ?? SharedConstants.FirstStageLimit;
-
-        bool HasOpened(MainQuestSpec row) =>
-            row.Id < questIndex || (row.Id == questIndex && isStarted && row.TypeOpenCondition == MainQuestOpenCondition.QuestStart);
-    }
+    public string StageLimitAt(int questIndex, bool isStarted) =>
+        SpecList.FindLast(row => row.OpenContentType == MainQuestOpenContentType.Scenario && HasOpened(row, questIndex, isStarted))?.OpenContentValue
+        ?? SharedConstants.FirstStageLimit;
 
     /// <summary>The quest that opens a feature, as long as it has not done so; then null.</summary>
     /// <param name="isStarted">Whether the current quest has been taken.</param>
@@ -56,8 +51,7 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
         string name = content.ToString();
         MainQuestSpec opener = SpecList.Find(quest => quest.OpenContentValue == name)
             ?? throw new InvalidOperationException("Wrong Unlock Content Type");
-        bool hasOpenedAtStart = isStarted && currentIndex == opener.Id && opener.TypeOpenCondition != MainQuestOpenCondition.QuestComplete;
-        return currentIndex > opener.Id || hasOpenedAtStart ? null : opener;
+        return HasOpened(opener, currentIndex, isStarted) ? null : opener;
     }
 
     public static bool HasAppeared(MainQuestSpec quest, Func<string, bool> isStageCleared) => quest.AppearType switch
@@ -71,6 +65,10 @@ public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>
     public bool KeepsQuestItemsAfter(int index, ItemGenSpecManager items) => FindQuestByIndex(index + 1) is not { } next
         || next.QuestItemRequestSpec is not null
         || (next.CollectingSpec?.ItemID is [var wanted, ..] && items.FindBaseSpec(wanted)?.IsQuestItem == true);
+
+    /// <summary>Whether the quest has already given what it opens.</summary>
+    private static bool HasOpened(MainQuestSpec quest, int currentIndex, bool isStarted) =>
+        quest.Id < currentIndex || (quest.Id == currentIndex && isStarted && quest.TypeOpenCondition == MainQuestOpenCondition.QuestStart);
 
     private static void ListMaterials(PubQuestItemRequestSpec row)
     {

@@ -105,8 +105,6 @@ public sealed partial class HeroActorBuffControl : SceneComponent
         _ => 0,
     };
 
-    private static bool StopsBlow(BuffSpec buff, HeroActor actor) => GreatBlowProcedure.IsWindingUp(actor) && GreatBlowProcedure.IsStoppedBy(buff);
-
     private static bool Protects(BuffSpec buff, BuffSpec debuff) =>
         debuff.ConditionType != UnusualCondition.None && buff.ImmuneType == ConditionProcedure.GetItem(debuff.ConditionType).immune;
 
@@ -144,9 +142,10 @@ public sealed partial class HeroActorBuffControl : SceneComponent
     {
         foreach (BuffInstance buff in BuffList)
             if (Protects(buff.buffSpec, debuff)) return false;
+        if (DebuffList.Count < BuffSpec.debuffMax) return true;
         // Not even a fire that can't be put out keeps off what stops a great blow.
-        if (DebuffList.Count >= BuffSpec.debuffMax && StopsBlow(debuff, OwnerActor)) RemoveBuff(DebuffList[0], forceRemove: true);
-        else if (DebuffList.Count >= BuffSpec.debuffMax) Remove(BuffType.Debuff, count: 1);
+        if (GreatBlowProcedure.IsWindingUp(OwnerActor) && GreatBlowProcedure.IsStoppedBy(debuff)) RemoveBuff(DebuffList[0], forceRemove: true);
+        else Remove(BuffType.Debuff, count: 1);
         return DebuffList.Count < BuffSpec.debuffMax;
     }
 }

@@ -76,7 +76,7 @@ internal sealed class DamageTextSpacing
 
     private void Settle(DamageTextBase text)
     {
-        while (FindInTheWay(text.Extent, text.Owner.LocalPosition) is { } older) older.Remove();
+        while (FindInTheWay(text.Room) is { } older) older.Remove();
         texts.Add(text);
     }
 
@@ -89,20 +89,13 @@ internal sealed class DamageTextSpacing
         Area wanted = new(place.X, place.Y + DamageTextBase.Rise / 2, extent.X, extent.Y + DamageTextBase.Rise);
         foreach (FingerKickNotiPositionControl sign in Signs)
             if (sign.Shown.Shared(wanted) > 0) return false;
-        return !amongTexts || FindInTheWay(extent, place) is null;
+        return !amongTexts || FindInTheWay(new(place.X, place.Y, extent.X, extent.Y)) is null;
     }
 
-    private DamageTextBase? FindInTheWay(Vector2 extent, Vector3 place)
+    private DamageTextBase? FindInTheWay(Area room)
     {
         foreach (DamageTextBase text in texts)
-            if (IsInTheWay(text, extent, place)) return text;
+            if (text.Room.Shared(room) > 0) return text;
         return null;
-    }
-
-    private static bool IsInTheWay(DamageTextBase text, Vector2 extent, Vector3 place)
-    {
-        Vector3 apart = Vector3.Abs(text.Owner.LocalPosition - place);
-        Vector2 needed = (extent + text.Extent) / 2;
-        return apart.X < needed.X && apart.Y < needed.Y;
     }
 }
