@@ -128,10 +128,9 @@ internal partial class Person
         if (!IsFar) Ball(Bone.Head, at + new Vector3(sin, .1f, cos) * .06f, .026f, Palette.Lamp, 7, 5);
     }
 
-    private void Goggles(bool hasGlasses = true)
+    private void Goggles()
     {
         Ring(Bone.Head, [new(.37f, .12f), new(.392f, .125f), new(.388f, .175f), new(.36f, .18f)], 8, Palette.Leather);
-        if (!hasGlasses) return;
         foreach (int side in Sides)
         {
             using Scope scope = At(new(side * .13f, 1.33f, .33f), new(1.2f, side * .2f, 0));

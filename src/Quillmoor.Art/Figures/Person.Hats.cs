@@ -208,7 +208,7 @@ internal partial class Person
             // a bald head is no ball
             Vector3 fit = me.hairdo is { IsBald: true } ? new(.985f, 1, .94f) : Vector3.One;
             using Scope scope = me.Within(Matrix4x4.CreateScale(fit, me.HeadMiddle));
-            me.Goggles(hasGlasses: me.crest is not { IsForGoggles: true });
+            me.Goggles();
         }, Hair: HairUnder.Strapped),
         ["kerchief"] = new((me, _) =>
         {

@@ -133,8 +133,7 @@ internal partial class Person
                 me.Rod(Bone.Head, new(0, .08f, 0), new(0, .32f, 0), .088f, .012f, Palette.Maple, 9, Palette.Sand, false);
             }
         }),
-        // as large as glasses, and on their strap
-        ["friedeggs"] = new((me, _) => me.FriedEggs(52), Close: (me, _) => me.FriedEggs(me.IsStrapped ? 38 : 52), IsForGoggles: true),
+        ["friedeggs"] = new((me, _) => me.FriedEggs(52, 50), Close: (me, _) => me.FriedEggs(64, 88)),
         ["roast"] = new((me, it) =>
         {
             uint meat = it.Color ?? 0xE8862E;
@@ -181,7 +180,7 @@ internal partial class Person
         }),
     };
 
-    private void FriedEggs(float pitch) => Row(3, 50, pitch, _ =>
+    private void FriedEggs(float pitch, float apart) => Row(3, apart, pitch, _ =>
     {
         foreach ((float x, float y, float size) in ((float, float, float)[])[(0, 0, .13f), (.08f, .05f, .08f), (-.08f, -.04f, .085f)])
             Oval(Bone.Head, new(x, y, .01f), new(size, size, .03f), Palette.White, 10, 4);

@@ -23,9 +23,7 @@ internal sealed record Beard(
 
 /// <summary>What a hero grows on his head.</summary>
 /// <param name="IsClosed">As with a <see cref="Hat"/>.</param>
-/// <param name="IsForGoggles">Portraits leave out their glasses for it.</param>
-internal sealed record Crest(
-    Action<Person, Piece> Usual, Action<Likeness, Piece>? Close = null, bool IsClosed = false, bool IsForGoggles = false) : Recipe(Usual, Close);
+internal sealed record Crest(Action<Person, Piece> Usual, Action<Likeness, Piece>? Close = null, bool IsClosed = false) : Recipe(Usual, Close);
 
 /// <summary>What somebody is with.</summary>
 /// <param name="IsOnBack">Nobody sleeps on it.</param>
