@@ -46,6 +46,9 @@ internal partial class Monster
         uint groove = Palette.Dark(second, .38f);
         if (IsFar) Ribbon(Bone.Torso.Satin, spiral, .055f, groove);
         else Tube(Bone.Torso.Satin, spiral, .05f, .035f, groove);
+        if (!Shows("letter")) return;
+        Box(Bone.Torso, new(0, .02f, .3f), new(.52f, .34f, .04f), MarkColor, .01f);
+        Rod(Bone.Torso.Glossy, new(0, .02f, .3f), new(0, .02f, .36f), .08f, .08f, Palette.Coral, 8, isRound: false);
     }
 
     /// <summary>Painted on what faces the viewer; the points go round against the clock.</summary>

@@ -329,6 +329,36 @@ internal partial class Person
                 (-.25f, 1.43f, 0, .18f), (.1f, 1.42f, .2f, .16f), (-.12f, 1.43f, .19f, .15f), (0, 1.43f, -.22f, .18f)])
                 me.Ball(Bone.Head, new(x, y, z), r, me.hatColor, 10, 7);
         }),
+        ["cheese"] = new((me, _) =>
+        {
+            const float Low = 1.34f, High = 1.7f, Front = .26f;
+            Vector2[] rim = [new(-.46f, Front), new(.46f, Front), new(.03f, -.5f), new(-.03f, -.5f)];
+            for (int side = 0; side < rim.Length; side++)
+                me.Cloth(Bone.Head, 2, 1, null, (row, column) => Corner((side + column) % rim.Length, row == 0 ? Low : High, me.hatColor));
+            me.Cloth(Bone.Head, 2, 1, null, (row, column) => Corner(row == 0 ? column : 3 - column, High, Palette.Light(me.hatColor, .35f)));
+            foreach ((float x, float y, float size) in ((float, float, float)[])[(-.26f, .22f, .07f), (.02f, .11f, .06f), (.25f, .24f, .065f)])
+                me.Oval(Bone.Head, new(x, Low + y, Front), new(size, size, .02f), me.hatOther, 8, 4);
+
+            (Vector3 At, uint Color) Corner(int at, float y, uint color) => (new(rim[at].X, y, rim[at].Y), color);
+        }),
+        ["propeller"] = new((me, _) =>
+        {
+            me.Shell(Bone.Head, 1.1f, 18, .5f, me.hatColor, Palette.Light(me.hatColor, .1f));
+            me.Rod(Bone.Tip, new(0, 1.5f, -.04f), new(0, 1.68f, -.04f), .04f, .04f, Palette.Brass, 6);
+            foreach (int side in Sides)
+                me.Oval(Bone.Tip, new(side * .34f, 1.7f, -.04f + side * .06f), new(.34f, .035f, .14f), me.hatOther, 10, 4);
+        }),
+        ["umbrella"] = new((me, _) =>
+        {
+            const int Panels = 8;
+            me.Rod(Bone.Tip, new(0, 1.4f, -.04f), new(0, 1.94f, -.04f), .03f, .03f, Palette.Maple, 6);
+            me.Cloth(Bone.Tip, 3, Panels * 2, Palette.Dark(me.hatColor, .3f), (row, column) =>
+            {
+                float far = .01f + (2 - row) * .36f;
+                (float sin, float cos) = MathF.SinCos(column * MathF.PI / Panels);
+                return (new(sin * far, 1.86f - .5f * far * far, cos * far - .04f), column % 2 == 0 ? me.hatColor : me.hatOther);
+            });
+        }),
         ["jester"] = new((me, _) =>
         {
             me.Shell(Bone.Head, 1.1f, 18, .5f, me.hatColor);

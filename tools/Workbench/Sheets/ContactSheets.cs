@@ -36,6 +36,7 @@ public static class ContactSheets
         ["far"] = FigureSheets.Far,
         ["faces"] = FigureSheets.Faces,
         ["monsters"] = FigureSheets.Monsters,
+        ["packs"] = FigureSheets.Packs,
         ["builds"] = FigureSheets.Builds,
         ["beasts"] = ClipSheets.Beasts,
         ["clips"] = ClipSheets.All,

@@ -45,6 +45,13 @@ public static class FigureSheets
     /// <summary>All at one scale; in the game bosses are much larger.</summary>
     public static Picture Monsters() => Lineup([.. FigureArt.Monsters], 7, 264, 204, 72, Gloom);
 
+    /// <summary>From each pack a follower, the deputy and the leader, as a fight shows them: can they be told apart at a glance?</summary>
+    public static Picture Packs() => Grid([.. FigureArt.Monsters.Where(name => name.Contains("Leader")).SelectMany(PackOf)], 9, Floor, name =>
+    {
+        bool isFollower = !name.Contains("Leader") && !name.Contains("Deputy");
+        return FigureArt.Photo(name, "BStand_01", .3f, 150, 140, isFollower ? 44 : 62, .3f, isFar: true, fromAbove: .54f);
+    }, Short);
+
     /// <summary>As coarse as in the rooms, each with its triangles.</summary>
     public static Picture Far() => Grid(Everybody, 14, Ground, name => FigureArt.Photo(name, "Stand_01", .3f, 120, 140, 48, .24f, isFar: true),
         name => $"{FigureArt.Triangles(name, isFar: true)}");
@@ -59,6 +66,8 @@ public static class FigureSheets
     }
 
     private static string Short(string name) => name.Replace("_01", "").Replace("Honor", "").Replace("Citizen", "");
+
+    private static string[] PackOf(string leader) => [leader.Replace("Leader", ""), leader.Replace("Leader", "Deputy"), leader];
 
     private static Picture Lineup(string[] names, int columns, int wide, int high, float scale, uint ground = Ground) =>
         Grid(names, columns, ground, name => FigureArt.Photo(name, "Stand_01", .3f, wide, high, scale, .24f), Short);
