@@ -198,10 +198,15 @@ public static class ConstString
     public static string UI_Battle_Defeat;
     public static string UI_Battle_Engage;
     public static string UI_Battle_Go;
+    public static string UI_Battle_GuardLesson;
+    public static string UI_Battle_HandsOff;
+    public static string UI_Battle_HoldHere;
+    public static string UI_Battle_HoldLesson;
     public static string UI_Battle_Ready;
     public static string UI_Battle_Stun;
     public static string UI_Battle_TapHere;
     public static string UI_Battle_TapsLeft;
+    public static string UI_Battle_TooEarly;
     public static string UI_Battle_Victory;
     public static string UI_Battle_Warning;
     public static string UI_Battle_WarningBroken;

@@ -53,9 +53,9 @@ public sealed class CombatStateTests(Inn inn) : BodyTest(inn)
     [InlineData(1, HeroActorStateType.BStand)]
     public void EnoughTapsCancelAWarmUpAndTheSkinComesBackEitherWay(int tapsMissing, HeroActorStateType outcome)
     {
-        HeroActor boss = Body(Cave(), "SlimeBoss_01", ActorFoeType.Enemy);
+        HeroActor boss = Body(Cave(), "GoblinBoss_01", ActorFoeType.Enemy);
         Material skin = WarmUpMaterialControl.FindMainRenderer(boss)!.Material;
-        SkillSpec skill = Skill("KingSplat");
+        SkillSpec skill = Skill("BombToss");
         int hits = 0;
         boss.actionControl.Animation!.On(HitEvent, () => hits++);
         boss.PickingCount = 100;

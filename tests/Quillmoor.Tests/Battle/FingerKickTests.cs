@@ -52,7 +52,7 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
-    public void WhoeverAsksForTapsGetsThemThroughThoseInFront()
+    public void WhoeverAsksForFingerGetsThemThroughThoseInFront()
     {
         EnterStandoff("Peak_Easy_03");
         Play("wait PickingIndicator");

@@ -35,6 +35,23 @@ public sealed class GreatBlowStunTests : Battlefield
     }
 
     [Fact]
+    public void NoStunStopsItByItself()
+    {
+        HeroActor knight = Hero(-1, kind: "Pott_01"), boss = Monster(1, kind: Boss);
+        knight.TargetChange(boss);
+        SkillSpec stun = knight.HeroData.ActiveSkillController.GetSkillSpec()!;
+        WindUp(boss);
+        for (int i = 0; i < 10; i++) knight.buffControl.TargetBuff(boss, stun);
+        Assert.False(boss.Is(UnusualCondition.Stun));
+        Until(() => !GreatBlowProcedure.IsWindingUp(boss));
+        Until(() =>
+        {
+            knight.buffControl.TargetBuff(boss, stun);
+            return boss.Is(UnusualCondition.Stun);
+        });
+    }
+
+    [Fact]
     public void EachStunGoesAtTheNextToStrike()
     {
         HeroActor knight = Hero(-1, kind: "Pott_01"), archer = Hero(-2, kind: "Pip_01");

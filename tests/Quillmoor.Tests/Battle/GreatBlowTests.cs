@@ -36,7 +36,7 @@ public sealed class GreatBlowTests : HudTest
         HeroActor boss = AwaitBlow("Cave_Easy_10");
         Play("expect PickingIndicator Cheese Rage", $"expect PickingIndicator Tap! {boss.CurrentSkillSpec!.PickingCountToCancel}");
         HeroProcedure.ModifyCurrentHP(boss.HeroData, (int)boss.HeroData.Parameters.MaxHP(heroOnly: false) / 2);
-        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForTaps(boss));
+        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForFinger(boss));
         Play("expect PickingIndicator Second Helping");
         for (int tap = boss.CurrentSkillSpec.PickingCountToCancel; tap > 0; tap--)
         {
@@ -78,10 +78,57 @@ public sealed class GreatBlowTests : HudTest
         Play("expect \"Warning broken\" Stunned by Pip!");
     }
 
-    [Fact]
-    public void ItEndsWithWhoeverWindsUp()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverIsOnGuardWaitsForAHastyFinger(bool isHasty)
     {
-        Slay(AwaitBlow());
+        HeroActor snail = AwaitBlow("Cave_Easy_07");
+        Play("expect PickingIndicator Hands off!");
+        TapTheSign();
+        Play("wait 0.6");
+        Assert.True(FingerKickProcedure.IsOnGuard(snail));
+        if (isHasty)
+        {
+            TapTheSign();
+            Play("expect Warning Too early!");
+            Until(() => Screen.HeroHitLeft.Alpha > 0);
+            return;
+        }
+
+        Until(() => FingerKickProcedure.AsksForFinger(snail));
+        Play($"expect PickingIndicator Tap! {snail.CurrentSkillSpec!.PickingCountToCancel}");
+        while (FingerKickProcedure.AsksForFinger(snail)) TapTheSign();
+        Until(() => snail.Is(UnusualCondition.Stun));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AFirmFingerHoldsWhomTapsDoNotStop(bool isFirm)
+    {
+        HeroActor moth = AwaitBlow("Cave_Easy_14");
+        Play($"expect PickingIndicator Hold down! {moth.CurrentSkillSpec!.PickingCountToCancel}");
+        if (isFirm) Touch.Press(PlaceOfSign());
+        while (FingerKickProcedure.AsksToBeHeld(moth))
+        {
+            if (isFirm) Step();
+            else TapTheSign();
+        }
+
+        Touch.Release(Touch.Position);
+        Until(() => !moth.actorState.IsAttacking);
+        Assert.Equal(isFirm, moth.Is(UnusualCondition.Stun));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ItEndsWithWhoeverWindsUp(bool isSwept)
+    {
+        HeroActor leader = AwaitBlow();
+        if (isSwept) Dungeon.OnBossEnemyDied();
+        else Slay(leader);
         for (float elapsed = 0; elapsed < 1; elapsed += GameTime.Step)
         {
             Assert.Equal(0, Screen.WarningBroken.Alpha);
@@ -111,12 +158,20 @@ public sealed class GreatBlowTests : HudTest
             .Where(skill => skill.UsePickingCancel)];
         Assert.NotEmpty(blows);
         Assert.All(blows, blow =>
-            Assert.InRange(reactionSeconds + (blow.PickingCountToCancel - 1) / tapsPerSecond, 0, blow.PickingWaitDuration));
+        {
+            float seconds = blow.UsePickingHold
+                ? blow.PickingCountToCancel * HeroActorStateAttackWithWarmUp.HoldSeconds
+                : (blow.PickingCountToCancel - 1) / tapsPerSecond;
+            Assert.InRange(reactionSeconds + seconds, 0, blow.PickingWaitDuration - blow.PickingGuardDuration);
+        });
     }
+
+    private static Vector2 PlaceOfSign() =>
+        Scene.Find<FingerKickNotiPositionControl>()!.Shown.Middle - UiProcedure.UserTouchPositionToTexturePosition(default);
 
     private static void TapTheSign()
     {
-        Vector2 sign = Scene.Find<FingerKickNotiPositionControl>()!.Shown.Middle - UiProcedure.UserTouchPositionToTexturePosition(default);
+        Vector2 sign = PlaceOfSign();
         Touch.Press(sign);
         Touch.Release(sign);
         Step();

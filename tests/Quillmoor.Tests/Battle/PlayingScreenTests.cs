@@ -72,7 +72,7 @@ public sealed class PlayingScreenTests : HudTest
     [Fact]
     public void AGreatBlowKeepsItsWarningFromTheBossesArrivalUntilThePlayerBreaksIt()
     {
-        Run.Enter("Cave_Easy_05");
+        Run.Enter("Woods_Easy_05");
         Until(() =>
         {
             Foes.FindAll(foe => !foe.HeroData.HeroSpec.IsBoss).ForEach(Slay);

@@ -50,7 +50,7 @@ public sealed class OpeningFightTests : IDisposable
     {
         const int blow = 13;
         Play($"follow Tutorial1 {blow}");
-        SlowFinger finger = new();
+        using SlowFinger finger = new();
         Until(() =>
         {
             finger.Act(Game.ScenarioDungeonController);

@@ -28,7 +28,9 @@ public sealed partial class HeroActorBuffControl : SceneComponent
     public void TargetBuff(HeroActor target, SkillSpec? skill)
     {
         if (skill?.TargetBuffSpec is not { } buff) return;
-        if (GreatBlowProcedure.IsToStop(OwnerActor, target) || GetChance(skill.TargetBuffChance, buff, target)) target.AddBuff(buff, OwnerActor);
+        bool holds = !GreatBlowProcedure.ShrugsOff(target, buff, OwnerActor)
+            && (GreatBlowProcedure.IsToStop(OwnerActor, target) || GetChance(skill.TargetBuffChance, buff, target));
+        if (holds) target.AddBuff(buff, OwnerActor);
         else target.skillHandler.ShowSkillBuffIgnored();
     }
 

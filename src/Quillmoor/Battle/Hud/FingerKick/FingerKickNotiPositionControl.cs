@@ -1,22 +1,23 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Keeps the tap sign right over the gauge of its monster, and out of sight while no tap would count or the monster is in the dark. It names what is
-/// coming, counts down the taps that are still needed, and has a fuse that burns as fast as all others: the shortest, which is red, strikes first.
+/// Keeps the sign for the finger right over the gauge of its monster, and out of sight while the monster is in the dark. It names what is coming,
+/// says what to do about it, and counts down how often or how long. Its fuse burns as fast as all others: the shortest, which is red, strikes first.
 /// The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
 
+    private const string AskingMark = "arrow-down", GuardMark = "palm";
     private const float BobSeconds = .25f;
-    private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
+    private const int MarkSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
     private const int FuseY = 70, FuseHeight = 10, FuseEdge = 6, FuseLengthPerSecond = 30, FlameSize = 42;
     private const int BlowY = 94, BlowIconSize = 40, BlowIconGap = 6, BlowNameWidth = 220;
     private const float PopSize = 1.35f, PopUpSeconds = .05f, PopDownSeconds = .15f;
 
     /// <summary>From the gauge to the middle of the arrow.</summary>
-    private const int AboveGauge = ArrowSize / 2 + 8;
+    private const int AboveGauge = MarkSize / 2 + 8;
 
     private const int Lowest = -28, Highest = BlowY + BlowIconSize / 2, Narrowest = 120;
 
@@ -24,12 +25,12 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     public UITexture BlowIcon;
 
-    public Sprite Fuse, FuseEdging, Flame;
+    public Sprite Mark, Fuse, FuseEdging, Flame;
 
     public Panel Panel;
 
     private HeroActor? actor;
-    private int tapsLeft;
+    private string order = "";
 
     /// <summary>Right over the monster, where it stands unless another is too close.</summary>
     private Vector3 home;
@@ -49,12 +50,14 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     /// <summary>What it takes of the screen. Nothing while it can't be seen.</summary>
     public Area Shown => Panel.Alpha == 0 || !ActiveInTree ? default : Extent.Moved(new(Owner.LocalPosition.X, Owner.LocalPosition.Y));
 
-    /// <summary>Whoever taps the sign itself means the monster under it.</summary>
+    /// <summary>Whoever touches the sign itself means the monster under it.</summary>
+    public static HeroActor? BodyAt(Vector2 at) =>
+        Signs.Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at))?.actor is { AmIAlive: true } body ? body : null;
+
     /// <returns>False if no sign is there.</returns>
     public static bool Kick(Vector2 at)
     {
-        FingerKickNotiPositionControl? sign = Signs.Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at));
-        if (sign?.actor is not { AmIAlive: true } body) return false;
+        if (BodyAt(at) is not { } body) return false;
         FingerKickProcedure.FingerKick(body, body.actionControl.boxConnector.IndicatorPos.Position);
         return true;
     }
@@ -63,7 +66,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     {
         actor = body;
         if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
-        Count(FingerKickProcedure.TapsLeft(body));
         Signs.Add(this);
         Follow();
     }
@@ -81,7 +83,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         FingerKickNotiPositionControl sign = new() { BlowIcon = new() { Width = BlowIconSize, Height = BlowIconSize } };
         TweenPart bobbing = new() { Changes = TweenPart.What.Position, To = new(0, Bob, 0), Seconds = BobSeconds, Loops = Loops.Swing };
         return Kit.Group("PickingIndicator",
-            Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
+            Kit.Picture("Mark", AskingMark, MarkSize).With(bobbing).Into(out sign.Mark),
             Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption),
             Kit.Picture("Fuse edging", "gauge-trough", FuseEdge, FuseHeight + FuseEdge).At(0, FuseY).Into(out sign.FuseEdging),
             Kit.Picture("Fuse", "gauge-fill", 1, FuseHeight).At(0, FuseY).Into(out sign.Fuse),
@@ -129,10 +131,16 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         BlowIcon.Owner.At(-(BlowName.TextSize.X + BlowIconGap) / 2, BlowY);
     }
 
-    private void Count(int taps)
+    private void Ask(HeroActor body)
     {
-        tapsLeft = taps;
-        Caption.Text = $"{ConstString.UI_Battle_TapHere} {taps}";
+        bool isOnGuard = FingerKickProcedure.IsOnGuard(body);
+        string call = FingerKickProcedure.AsksToBeHeld(body) ? ConstString.UI_Battle_HoldHere : ConstString.UI_Battle_TapHere;
+        string next = isOnGuard ? ConstString.UI_Battle_HandsOff : $"{call} {FingerKickProcedure.TapsLeft(body)}";
+        if (next == order) return;
+        if (order.Length > 0) Pop.Play();
+        Caption.Text = order = next;
+        Caption.Color = isOnGuard ? Hue.Sky : Hue.Lamp;
+        Mark.SpriteName = isOnGuard ? GuardMark : AskingMark;
     }
 
     private void Burn(HeroActor body)
@@ -147,12 +155,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
-        if (FingerKickProcedure.TapsLeft(actor) is var taps && taps != tapsLeft)
-        {
-            Count(taps);
-            Pop.Play();
-        }
-
+        Ask(actor);
         Burn(actor);
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         // All at once, so that they agree on their order.

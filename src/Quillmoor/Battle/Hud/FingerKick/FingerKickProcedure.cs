@@ -5,36 +5,35 @@ public static class FingerKickProcedure
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>
-    /// Kicks whoever asks for it, or else the nearest living enemy. A finger goes through friends, and in a melee through those who stand in front of
-    /// a great blow.
-    /// </summary>
+    /// <summary>The enemy that asks to be held, while the finger rests on it or on its sign.</summary>
+    public static HeroActor? Held
+    {
+        get
+        {
+            if (Touch.Pressed is not { } pressed || pressed != MainUiConnector.Instance.CameraDragHandler.Owner) return null;
+            Vector2 at = Touch.Position;
+            HeroActor? body = FingerKickNotiPositionControl.BodyAt(at) ?? FindFoe(MainSceneCameraDragHandler.HitsAt(at))?.Body;
+            return body is not null && AsksToBeHeld(body) ? body : null;
+        }
+    }
+
     /// <param name="hits">Near to far.</param>
     public static void CheckFingerKick(List<Hit> hits)
     {
-        (HeroActor Body, Vector3 Point)? kicked = null;
-        foreach (Hit hit in hits)
-        {
-            PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
-            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
-            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) break;
-            if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
-            if (AsksForTaps(body))
-            {
-                kicked = (body, hit.Point);
-                break;
-            }
-
-            kicked ??= (body, hit.Point);
-        }
-
-        if (kicked is { } chosen) FingerKick(chosen.Body, chosen.Point);
+        if (FindFoe(hits) is { } chosen) FingerKick(chosen.Body, chosen.Point);
     }
 
-    /// <summary>The sign over it says "Tap!".</summary>
-    public static bool AsksForTaps(HeroActor enemy) =>
-        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false } || enemy.HasPickingNotiControl())
+    /// <summary>The sign over it says "Tap!" or "Hold!".</summary>
+    public static bool AsksForFinger(HeroActor enemy) =>
+        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsOnGuard: false, IsWarmUpDone: false }
+            || enemy.HasPickingNotiControl())
         && IsOffered(enemy);
+
+    /// <summary>The sign over it says "Hold!".</summary>
+    public static bool AsksToBeHeld(HeroActor enemy) => enemy.CurrentSkillSpec is { UsePickingHold: true } && AsksForFinger(enemy);
+
+    /// <summary>The sign over it says "Hands off!".</summary>
+    public static bool IsOnGuard(HeroActor enemy) => enemy.actorState is HeroActorStateAttackWithWarmUp { IsOnGuard: true };
 
     public static bool IsFingerBlockedByDungeonType(HeroActor body) =>
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
@@ -55,9 +54,29 @@ public static class FingerKickProcedure
     public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
     {
         if (GaugeOf(enemy)?.CanUse() != true) return;
-        enemy.Pick();
+        if (!AsksToBeHeld(enemy)) enemy.Pick();
         if (enemy.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName) FingerKickOnBombGoblin(enemy, hitPoint);
         else if (enemy.ContainingLevel!.Status.IsSectionInBattle && enemy.Status.IsInBattle) FingerKickOnEnemies(enemy, hitPoint);
+    }
+
+    /// <summary>
+    /// Whoever asks for the finger, or else the nearest living enemy. A finger goes through friends, and in a melee through those who stand in front
+    /// of a great blow, or are on guard in front of others.
+    /// </summary>
+    private static (HeroActor Body, Vector3 Point)? FindFoe(List<Hit> hits)
+    {
+        (HeroActor Body, Vector3 Point)? found = null;
+        foreach (Hit hit in hits)
+        {
+            PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
+            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
+            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) break;
+            if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
+            if (AsksForFinger(body)) return (body, hit.Point);
+            if (found is not { } nearest || (IsOnGuard(nearest.Body) && !IsOnGuard(body))) found = (body, hit.Point);
+        }
+
+        return found;
     }
 
     private static FingerKickGaugeControl? GaugeOf(HeroActor enemy) => ModuleDungeonPlayingUIBase.Of(enemy.ContainingLevel)?.FingerKickGauge;

@@ -52,7 +52,16 @@ public abstract partial class ModuleDungeonPlayingUIBase
     /// <summary>Whoever dies takes the blow along, and nobody has broken anything.</summary>
     public void BreakWarning(HeroActor actor)
     {
-        if (EndsWarning(actor)) SwitchWarning(actor.HeroData.Parameters.CurHP > 0 ? BreakingWarning(actor) : HidingWarning());
+        bool lives = actor.AmIAlive && actor.HeroData.Parameters.CurHP > 0;
+        if (EndsWarning(actor)) SwitchWarning(lives ? BreakingWarning(actor) : HidingWarning());
+    }
+
+    /// <summary>Whoever was touched on guard strikes now, before all others.</summary>
+    public void WarnOfHaste(HeroActor actor)
+    {
+        if (!strikers.Remove(actor)) return;
+        strikers.Insert(0, actor);
+        SetCaption(Warning, ConstString.UI_Battle_TooEarly);
     }
 
     /// <summary>
@@ -77,7 +86,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
     private static string LessonOf(SkillSpec blow, HeroActor actor)
     {
         string name = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
-        return string.Format(ConstString.UI_Battle_BlowLesson, name, blow.PickingCountToCancel, NameOf(actor));
+        string lesson = blow.PickingGuardDuration > 0 ? ConstString.UI_Battle_GuardLesson
+            : blow.UsePickingHold ? ConstString.UI_Battle_HoldLesson : ConstString.UI_Battle_BlowLesson;
+        return string.Format(lesson, name, blow.PickingCountToCancel, NameOf(actor));
     }
 
     private static string NameOf(HeroActor actor) => Game.HeroNameLangSpec.FindByName(actor.HeroData.HeroSpec.UiNameId);
