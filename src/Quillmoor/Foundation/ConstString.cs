@@ -193,6 +193,8 @@ public static class ConstString
     public static string UI_BattleDungeon_GetReward;
     public static string UI_BattleDungeon_ReturnToInn;
     public static string UI_Battle_AutoSkill;
+    public static string UI_Battle_AutoSkillOff;
+    public static string UI_Battle_AutoSkillOn;
     public static string UI_Battle_BlowLesson;
     public static string UI_Battle_BossWarning;
     public static string UI_Battle_Defeat;
@@ -202,10 +204,12 @@ public static class ConstString
     public static string UI_Battle_HandsOff;
     public static string UI_Battle_HoldHere;
     public static string UI_Battle_HoldLesson;
+    public static string UI_Battle_PotionTaken;
     public static string UI_Battle_Ready;
     public static string UI_Battle_Stun;
     public static string UI_Battle_TapHere;
-    public static string UI_Battle_TapsLeft;
+    public static string UI_Battle_TapStrength;
+    public static string UI_Battle_TapStrengthLow;
     public static string UI_Battle_TooEarly;
     public static string UI_Battle_Victory;
     public static string UI_Battle_Warning;

@@ -7,6 +7,8 @@ namespace Quillmoor.Tests.BattleTests;
 
 public sealed class HudTextTests : IDisposable
 {
+    private const int GoldenPotion = 410004;
+
     public void Dispose() => Launch.Language = null;
 
     [Theory]
@@ -25,6 +27,8 @@ public sealed class HudTextTests : IDisposable
         screen.ShowBossLifeMeter(Foes[0].HeroData);
         screen.ShowWarning(Foes[0]);
         screen.BreakWarning(Foes[0]);
+        screen.SetHelpItem(Game.ItemGenSpec.FindBaseSpec(GoldenPotion));
+        screen.OnShowHelpItemDesc();
         screen.BattleUIController.ForceAutoBattle();
         screen.BattleUIController.AutoSkillMark.OnClicked();
         Play("wait 0.3");

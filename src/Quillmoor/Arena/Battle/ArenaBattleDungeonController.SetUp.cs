@@ -45,7 +45,7 @@ public sealed partial class ArenaBattleDungeonController
         Game.BattleEventManager.Add(new EventArenaBattleDungeonStartBattle(stage, enemies));
         StartClock();
         UnlockScreen();
-        ShowChatBar();
+        EndEntrance();
     }
 
     private static void SetPvPStatus(List<HeroActor> heroes, bool isPvP)

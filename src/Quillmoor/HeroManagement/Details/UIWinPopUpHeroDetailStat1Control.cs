@@ -25,7 +25,8 @@ public sealed class UIWinPopUpHeroDetailStat1Control : SceneComponent
             Kit.Vertical("Right", gap,
                 HeroKit.Titled("Resistances", out page.ResistStatTitle,
                     page.ResistStat.Build("Rows", column, CurrentBaseStatTypeProcedure.ResistParamTypes.Length)),
-                Kit.Card("Power", column, PowerHeight, Kit.Title("Label", 27, width: column - gap * 3).Into(out page.BattlePowerLabel)))).With(page);
+                Kit.Picture("Power", "row-even", column, PowerHeight).With(
+                    Kit.Title("Label", 27, width: column - gap * 3).Into(out page.BattlePowerLabel)))).With(page);
     }
 
     public void Init(HeroData hero)

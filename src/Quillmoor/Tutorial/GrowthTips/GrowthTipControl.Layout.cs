@@ -3,11 +3,11 @@ namespace Quillmoor;
 public sealed partial class GrowthTipControl
 {
     public const string Template = "UI2/Window/GrowthTip/GrowthTipControl";
-    public const int Width = 608, Height = 430;
+    public const int Width = 608, Height = 360;
 
-    private const int Columns = 2, Gap = 12, Margin = 20, TitleSize = 30, TitleY = 180;
+    private const int Columns = 2, Gap = 8, Margin = 20, TitleSize = 30, TitleY = 145;
     private const int ItemWidth = (Width - Margin * 2 - Gap) / Columns;
-    private const int FirstItemY = 112, ItemPitch = GrowthTipItem.Height + Gap, PageY = -145, PageHeight = 110;
+    private const int FirstItemY = 91, ItemPitch = GrowthTipItem.Height + Gap, PageY = -108, PageHeight = 110;
 
     [Layout(Template)]
     private static SceneObject Layout()

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Says how heroes and their gear grow stronger: a button for each way, and a page that belongs to it.</summary>
+/// <summary>Says how heroes and their gear grow stronger: a heading for each way, and a page that belongs to it.</summary>
 public sealed partial class GrowthTipControl : SceneComponent
 {
     public Label TitleLabel;

@@ -1,11 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>The button of one tip.</summary>
+/// <summary>The heading of one tip. It is flat, since it leads to nothing but what the tip says.</summary>
 public sealed class GrowthTipItem : SceneComponent
 {
-    public const int Height = 64;
+    public const int Height = 48;
 
-    private const int NameSize = 24, RimWidth = 10;
+    private const int NameSize = 24, Margin = 12;
 
     public Label ItemNameLabel;
     public SceneObject FocusImage;
@@ -16,9 +16,9 @@ public sealed class GrowthTipItem : SceneComponent
     public static SceneObject Build(GrowthTipType type, int width, out GrowthTipItem item)
     {
         item = new() { TipType = type };
-        return Kit.Picture(type.ToString(), "card", width, Height).With(item).With(new Button { Clicked = item.OnClickedSelf }).With(
-            Kit.Picture("Focus", "slot-chosen", width + RimWidth, Height + RimWidth).Taken(out item.FocusImage),
-            Kit.Text("Name", NameSize, width: width - Height).Into(out item.ItemNameLabel));
+        return Kit.Picture(type.ToString(), "clear", width, Height).With(item).With(new Button { Clicked = item.OnClickedSelf }).With(
+            Kit.Picture("Focus", "row-even", width, Height).Taken(out item.FocusImage),
+            Kit.Text("Name", NameSize, width: width - 2 * Margin).Into(out item.ItemNameLabel));
     }
 
     public void Init()

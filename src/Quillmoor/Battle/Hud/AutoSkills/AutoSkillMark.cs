@@ -6,7 +6,7 @@ public sealed class AutoSkillMark : SceneComponent
     /// <summary>The mark stands so far left of the screen's middle, over which its notice appears.</summary>
     public const int LeftOfMiddle = 290;
 
-    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeY = 70;
+    private const int Size = 76, ArrowSize = 62, CaptionFont = 21, NoticeY = 120;
 
     public SceneObject ActiveGroup, InactiveGroup;
     public Label ActiveLabel, InactiveLabel, SkillBlockedLabel;
@@ -25,7 +25,7 @@ public sealed class AutoSkillMark : SceneComponent
             Caption(Hue.Lamp).Into(out mark.ActiveLabel).Taken(out motion.AutoText)).With(motion).Hidden();
         mark.InactiveGroup = Kit.Picture("Off", "round-wood", Size).With(Caption(Hue.Cream).Into(out mark.InactiveLabel));
         return Kit.Box("AutoSkill", Size, Size, mark.ActiveGroup, mark.InactiveGroup,
-            FadingNotice.Build("Refusal", out mark.SkillBlockedLabel, out mark.SkillBlockedLabelTweener).At(LeftOfMiddle, NoticeY))
+            FadingNotice.Build("Notice", out mark.SkillBlockedLabel, out mark.SkillBlockedLabelTweener).At(LeftOfMiddle, NoticeY))
             .With(mark).With(new Button { Clicked = mark.OnClicked });
     }
 
@@ -37,7 +37,6 @@ public sealed class AutoSkillMark : SceneComponent
         buttonClicked = false;
         userControllable = true;
         ActiveLabel.Text = InactiveLabel.Text = ConstString.UI_Battle_AutoSkill;
-        SkillBlockedLabel.Text = ConstString.UI_AutoSkillBlocked;
     }
 
     public void Activate() => Show(isOn: true);
@@ -57,16 +56,23 @@ public sealed class AutoSkillMark : SceneComponent
         if (buttonClicked) return;
         if (!userControllable)
         {
-            SkillBlockedLabelTweener.Show();
+            Tell(ConstString.UI_AutoSkillBlocked);
             return;
         }
 
         buttonClicked = true;
         (isActive ? AutoSkillTurnOffCallback : AutoSkillTurnOnCallback)?.Invoke();
+        Tell(isActive ? ConstString.UI_Battle_AutoSkillOn : ConstString.UI_Battle_AutoSkillOff);
         Send(stageType, isActive);
     }
 
     private static SceneObject Caption(Color color) => Kit.Title("Label", CaptionFont, width: Size - 6, color: color, outline: 3).At(0, 2);
+
+    private void Tell(string text)
+    {
+        SkillBlockedLabel.Text = text;
+        SkillBlockedLabelTweener.Show();
+    }
 
     private void Show(bool isOn)
     {

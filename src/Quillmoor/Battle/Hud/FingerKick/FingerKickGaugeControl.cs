@@ -7,11 +7,11 @@ public sealed class FingerKickGaugeControl : SceneComponent
     public const int max = 100;
 
     private const float gaugeIncreaseInterval = 1;
-    private const int Width = 240, Height = 26;
+    private const int Width = 240, Height = 26, Low = 5;
 
     public ProgressBar ProgressBar;
     public Sprite WarningColorSprite;
-    public Label TapsLabel;
+    public Label StrengthLabel;
 
     private float elapsedTime;
 
@@ -58,7 +58,7 @@ public sealed class FingerKickGaugeControl : SceneComponent
     private static SceneObject Layout()
     {
         FingerKickGaugeControl gauge = new();
-        SceneObject bar = Kit.Gauge("Bar", Width, Height, Hue.Lamp, "fist", " ").Into(out gauge.ProgressBar).Into(out gauge.TapsLabel);
+        SceneObject bar = Kit.Gauge("Bar", Width, Height, Hue.Lamp, "fist", " ").Into(out gauge.ProgressBar).Into(out gauge.StrengthLabel);
         return Kit.Group("FingerKickGauge", bar.With(
             Kit.Picture("Empty", "gauge-fill", Width, Height, Hue.Coral.WithAlpha(0)).Into(out gauge.WarningColorSprite))).With(gauge);
     }
@@ -66,6 +66,6 @@ public sealed class FingerKickGaugeControl : SceneComponent
     private void SetProgressBar()
     {
         ProgressBar.Value = cur / (float)max;
-        TapsLabel.Text = string.Format(ConstString.UI_Battle_TapsLeft, cur);
+        StrengthLabel.Text = cur < Low ? ConstString.UI_Battle_TapStrengthLow : ConstString.UI_Battle_TapStrength;
     }
 }

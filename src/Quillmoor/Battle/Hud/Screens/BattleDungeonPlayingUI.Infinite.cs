@@ -115,7 +115,7 @@ public sealed partial class BattleDungeonPlayingUI
             Game.PlayerData.InventoryData.RemoveMiscItem(spec.UniqueIndex, 1);
             HelpItemPlus.Active = false;
             string effect = HelpItemStringMaker.HelpItemDescription(spec, isMultiLine: false);
-            HelpItemEffectLabel.Text = string.Format(ConstString.UI_Infinite_HelpItemDesc, effect);
+            HelpItemEffectLabel.Text = string.Format(ConstString.UI_Infinite_HelpItemDesc, effect, CoolDownMilliseconds / 1000);
             HelpItemEffect.Show();
         });
     }

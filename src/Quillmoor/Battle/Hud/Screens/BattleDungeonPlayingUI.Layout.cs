@@ -14,7 +14,7 @@ public sealed partial class BattleDungeonPlayingUI
 
     private SceneObject InfiniteWidgets()
     {
-        const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 120;
+        const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 168;
         SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, BannerY).Into(out CurrentWaveLabel);
         return Kit.Group("Infinite",
             Kit.Shade("Fader", .4f).Taken(out HeroTagFader).Hidden(),

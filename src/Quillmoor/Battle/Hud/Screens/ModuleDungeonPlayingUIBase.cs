@@ -137,13 +137,17 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 
         HelpItemHolder.Owner.At(HelpItemX, ToolRowY);
         HelpItemHolder.Icon.UpdateFrom(item, setAsReward: true);
+
+        // Only the tick: a ring asks for a tap, as on the skills below.
+        HelpItemHolder.Icon.CheckControl.OverlaySpriteCheck.Active = true;
         HelpItemHolder.Icon.SetClickHandler((_, _) => OnShowHelpItemDesc());
     }
 
     public void OnShowHelpItemDesc()
     {
         if (_helpItem is null) return;
-        HelpItemDescLabel.Text = HelpItemStringMaker.HelpItemDescription(_helpItem, isMultiLine: false);
+        string effect = HelpItemStringMaker.HelpItemDescription(_helpItem, isMultiLine: false);
+        HelpItemDescLabel.Text = string.Format(ConstString.UI_Battle_PotionTaken, effect);
         float width = HelpItemDescLabel.TextSize.X + FadingNotice.PlateMargin;
         SceneObject back = HelpItemDescBack.Owner;
         back.At(HelpItemHolder.Owner.LocalPosition.X + HelpItemDescOverhang - width / 2, back.LocalPosition.Y);

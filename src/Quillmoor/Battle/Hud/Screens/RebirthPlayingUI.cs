@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>A HUD with panels for victory and defeat. After a defeat it offers, once a stage, to revive the party for gems.</summary>
 public abstract class RebirthPlayingUI : ModuleDungeonPlayingUIBase
 {
-    private const int ButtonX = 160, ChestY = -90, ChestSize = 240, TipsY = -165;
+    private const int ButtonX = 160, ChestY = -90, ChestSize = 240, TipsY = -130;
     private const int LessonY = 98, LessonWidth = 608, LessonHeight = 84;
 
     public SceneObject VictoryMessagePanel, FailedMessagePanel, ReturnToInnButton, RebirthButton;

@@ -157,6 +157,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         ReadyRing.Active = isUsable && !calls;
         if (calls == Call.Active) return;
         Call.Active = calls;
+        BuffIconController.Owner.Active = !calls;
         CallLabel.Text = ConstString.UI_Battle_Stun;
         if (calls) EffectControl.CreateReadyEffect();
         else EffectControl.RemoveReadyEffect();
