@@ -29,6 +29,7 @@ public sealed class HudTextTests : IDisposable
         screen.BreakWarning(Foes[0]);
         screen.SetHelpItem(Game.ItemGenSpec.FindBaseSpec(GoldenPotion));
         screen.OnShowHelpItemDesc();
+        while (screen.FingerKickGauge.cur > 0) screen.FingerKickGauge.Use();
         screen.BattleUIController.ForceAutoBattle();
         screen.BattleUIController.AutoSkillMark.OnClicked();
         Play("wait 0.3");
