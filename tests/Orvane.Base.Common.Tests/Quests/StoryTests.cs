@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
@@ -30,6 +31,14 @@ public sealed class StoryTests
             .GroupBy(stage => (stage.DungeonIndex, stage.Difficulty)).Select(stages => stages.Last()),
         last => Assert.All([StoryEntryPoint.Beginning, StoryEntryPoint.Ending], moment =>
             Assert.InRange(lines.Count(line => line.StageUniqueName == last.UniqueName && line.EntryPoint == moment), 2, 4)));
+
+    /// <summary>In every fifth stage, when they are met first.</summary>
+    [Fact]
+    public void GreatBossesHaveALastWord() => Assert.All(
+        new SpecLoader<ScenarioDungeonStageSpec>(tables, "StageSpec_Scenario").GetAllSpecList().Where(stage =>
+            stage is { DungeonIndex: > 0, Difficulty: DifficultyType.Easy, StageIndex: < SharedConstants.HonorDungeonIndexOffset }
+            && stage.StageIndex % 5 == 0),
+        stage => Assert.Contains(lines, line => line.StageUniqueName == stage.UniqueName && line.EntryPoint == StoryEntryPoint.Ending));
 
     [Fact]
     public void EveryLineFitsTheBox() => Assert.All(File.ReadLines(Path.Combine(ContentFolder.Texts, "LangSpecStoryScript_Data.csv")), row =>

@@ -7,9 +7,10 @@ namespace Quillmoor.Tests.DungeonsTests;
 public sealed class StageStoryTests
 {
     [Theory]
+    [InlineData("Cave_Easy_10", "I am the Big Cheese", "Beaten!")]
     [InlineData("Cave_Easy_15", "Silk on the walls", "Enough!")]
     [InlineData("HonorPeak_Hard_45", "Behind him", "And behind the last door")]
-    public void TheEndOfADungeonHasItsScenesUntilItIsWon(string stageName, string before, string after)
+    public void AStageHasItsScenesUntilItIsWon(string stageName, string before, string after)
     {
         using PlayedRun run = new();
         ScenarioDungeonStageSpec stage = PlayedRun.Game.ScenarioDungeonStageSpec[stageName];
