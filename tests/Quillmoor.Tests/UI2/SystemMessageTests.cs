@@ -92,6 +92,21 @@ public sealed class SystemMessageTests : GameScene
     }
 
     [Fact]
+    public void WhatHasNotBeenReadIsNotSaidTwice()
+    {
+        MainUiConnector.Instance.SystemMessageController.SetStarted();
+        bool isReady = false;
+        WinPopUp2C1.CreateC1WithoutTimer("", "", "", () => isReady, null, 0);
+        foreach (string quest in (string[])["One", "One", "Other", "One"]) UiSysMsgRequestClear.CreateAndPushMessage(quest + " done", subject: quest);
+        isReady = true;
+        Assert.Equal(";One done;One done, Other done;Other done;", Watch(() => Banners, Shown * 4, between: ';'));
+
+        UiSysMsgRequestClear.CreateAndPushMessage("One done", subject: "One");
+        Frames(Shown / 2);
+        Assert.Equal("One done", Banners);
+    }
+
+    [Fact]
     public void ABannerLiesOverAWindowAndLetsTapsThrough()
     {
         MainUiConnector.Instance.SystemMessageController.SetStarted();

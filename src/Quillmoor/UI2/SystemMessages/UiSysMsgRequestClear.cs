@@ -19,27 +19,29 @@ public sealed class UiSysMsgRequestClear() : UiSysMsgPlank(hidingX: 300)
         switch (request)
         {
             case EventQuestSpec:
-                CreateAndPushMessage(ConstString.UI_CompletedEventQuest, () => Data.EventQuestDataManager.StartedQuest == request);
+                CreateAndPushMessage(ConstString.UI_CompletedEventQuest, () => Data.EventQuestDataManager.StartedQuest == request, request);
                 break;
             case MainQuestSpec:
-                CreateAndPushMessage(ConstString.UI_CompletedScenarioQuest, () => Data.MainQuestDataManager.StartedQuest == request);
+                CreateAndPushMessage(ConstString.UI_CompletedScenarioQuest, () => Data.MainQuestDataManager.StartedQuest == request, request);
                 break;
             default:
                 CreateAndPushMessage(ConstString.UI_CompletedPubQuest,
-                    () => Data.PubRequestDataManager.AcceptedCommissions.Exists(commission => commission.Spec == request));
+                    () => Data.PubRequestDataManager.AcceptedCommissions.Exists(commission => commission.Spec == request), request);
                 break;
         }
     }
 
     public static void CreateAndPushMessage(AdventQuestSpec quest) =>
-        CreateAndPushMessage(ConstString.UI_CompletedAdventQuest, () => Data.AdventQuestDataManager.StartedSpec == quest);
+        CreateAndPushMessage(ConstString.UI_CompletedAdventQuest, () => Data.AdventQuestDataManager.StartedSpec == quest, quest);
 
     /// <param name="isCurrent">Whether a request still waits to be handed in.</param>
-    public static void CreateAndPushMessage(string text, Func<bool>? isCurrent = null)
+    /// <param name="subject">The request that has nothing new to say while this waits or is read.</param>
+    public static void CreateAndPushMessage(string text, Func<bool>? isCurrent = null, object? subject = null)
     {
         UiSysMsgRequestClear message = Templates.Create<UiSysMsgRequestClear>(Path)!;
         message.RequestClearMessage.Text = text;
         if (isCurrent is not null) message.IsCurrent = isCurrent;
+        message.Subject = subject;
         message.Push();
     }
 

@@ -14,6 +14,9 @@ public abstract class UiSystemMessageBase : SceneComponent
     /// <summary>Whether it still says the truth. What has been settled meanwhile is no news.</summary>
     public Func<bool> IsCurrent = () => true;
 
+    /// <summary>What it is about, where more than one may say the same. Another that comes before this one has gone is left out.</summary>
+    public object? Subject;
+
     /// <summary>Called when the message has hidden.</summary>
     public Action? HideEventHandler;
 

@@ -33,6 +33,12 @@ public sealed class UiSystemMessageController : SceneComponent
     {
         if (!messageQueueMap.TryGetValue(message.MessageType, out Queue<UiSystemMessageBase>? queue))
             messageQueueMap[message.MessageType] = queue = [];
+        if (message.Subject is { } subject && queue.Any(other => other.Subject == subject))
+        {
+            message.Owner.Destroy();
+            return;
+        }
+
         queue.Enqueue(message);
         message.Owner.SetParent(Owner, Keep.Scale);
         message.Owner.LocalScale = Vector3.One;
