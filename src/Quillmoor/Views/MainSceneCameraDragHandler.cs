@@ -185,7 +185,12 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     private void Pick(Vector2 at)
     {
         List<Hit> hits = HitsAt(at);
-        if (DebugShowPickingRay) Log.Info($"{at} meets: {string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name))}");
+        if (DebugShowPickingRay)
+        {
+            string names = string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name));
+            Log.Info($"{UiProcedure.CreateRayForMainRenderTexture(at)} meets: {names}");
+        }
+
         if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);
         else if (!FingerKickNotiPositionControl.Kick(at)) FingerKickProcedure.CheckFingerKick(hits);
     }
