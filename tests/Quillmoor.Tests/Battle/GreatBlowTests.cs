@@ -140,7 +140,7 @@ public sealed class GreatBlowTests : HudTest
 
     [Theory]
     [InlineData("Cave_Easy_01", "Cheese Rush: 6 quick taps on Head Rat, or a stun, would have stopped it!")]
-    [InlineData("DailyWednesday_Easy", "Wing Storm: 4 quick taps on Head Bat, or a stun, would have stopped it!")]
+    [InlineData("DailyWednesday_Easy", "Wing Storm: only tap Head Bat once the sign says Tap!, or use a stun.")]
     public void ADefeatSaysWhatWouldHaveBrokenIt(string stage, string lesson)
     {
         HeroActor leader = AwaitBlow(stage);

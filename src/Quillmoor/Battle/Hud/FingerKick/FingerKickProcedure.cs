@@ -23,13 +23,13 @@ public static class FingerKickProcedure
         if (FindFoe(hits) is { } chosen) FingerKick(chosen.Body, chosen.Point);
     }
 
-    /// <summary>The sign over it says "Tap!" or "Hold!".</summary>
+    /// <summary>The sign over it says "Tap!" or "Hold down!".</summary>
     public static bool AsksForFinger(HeroActor enemy) =>
         (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsOnGuard: false, IsWarmUpDone: false }
             || enemy.HasPickingNotiControl())
         && IsOffered(enemy);
 
-    /// <summary>The sign over it says "Hold!".</summary>
+    /// <summary>The sign over it says "Hold down!".</summary>
     public static bool AsksToBeHeld(HeroActor enemy) => enemy.CurrentSkillSpec is { UsePickingHold: true } && AsksForFinger(enemy);
 
     /// <summary>The sign over it says "Hands off!".</summary>
