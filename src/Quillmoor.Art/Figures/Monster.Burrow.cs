@@ -46,9 +46,25 @@ internal partial class Monster
         uint groove = Palette.Dark(second, .38f);
         if (IsFar) Ribbon(Bone.Torso.Satin, spiral, .055f, groove);
         else Tube(Bone.Torso.Satin, spiral, .05f, .035f, groove);
-        if (!Shows("letter")) return;
-        Box(Bone.Torso, new(0, .02f, .3f), new(.52f, .34f, .04f), MarkColor, .01f);
-        Rod(Bone.Torso.Glossy, new(0, .02f, .3f), new(0, .02f, .36f), .08f, .08f, Palette.Coral, 8, isRound: false);
+        if (Shows("letter"))
+        {
+            Box(Bone.Torso, new(0, .02f, .3f), new(.52f, .34f, .04f), MarkColor, .01f);
+            Rod(Bone.Torso.Glossy, new(0, .02f, .3f), new(0, .02f, .36f), .08f, .08f, Palette.Coral, 8, isRound: false);
+        }
+
+        if (Shows("door") || Shows("chimney")) Furnish(Size);
+    }
+
+    /// <summary>A front door with a light above it; whoever owns the house has a chimney as well.</summary>
+    private void Furnish(float size)
+    {
+        Box(Bone.Torso, new(-.09f, -.12f, .27f), new(.26f, .38f, .06f), Palette.Dark(MarkColor, .35f), .02f);
+        Box(Bone.Torso, new(-.09f, -.13f, .3f), new(.19f, .32f, .05f), MarkColor, .01f);
+        Ball(Bone.Torso.Glossy, new(-.035f, -.14f, .335f), .022f, Palette.Brass, 7, 5);
+        Rod(Bone.Torso.Glowing, new(-.09f, .19f, .24f), new(-.09f, .19f, .31f), .085f, .085f, Palette.Lamp, 10, isRound: false);
+        if (!Shows("chimney")) return;
+        Box(Bone.Torso, new(-.16f, size + .06f, 0), new(.15f, .3f, .15f), Palette.Dark(MarkColor, .2f), .02f);
+        Box(Bone.Torso, new(-.16f, size + .2f, 0), new(.21f, .06f, .21f), MarkColor, .02f);
     }
 
     /// <summary>Painted on what faces the viewer; the points go round against the clock.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.BattleTests;
@@ -54,14 +55,17 @@ public sealed class SkillContentTests : Battlefield
         Assert.Distinct(blows);
     }
 
-    /// <summary>Or a newcomer sees the same faces all through the first hour.</summary>
+    /// <summary>Or players see the same faces all through the first hour, and again whenever they come back.</summary>
     [Fact]
     public void InTheCavesNoLeaderComesTwiceBeforeTheNextGreatBoss()
     {
-        string[] leaders = [.. Game.ScenarioDungeonStageSpec.AllSpecs.Take(15).Select(stage =>
-            StageSpecManager.GetEnemies(stage, Game.WaveSpec, Game.HeroSpec)[0].UniqueName)];
-        Assert.Equal("SpiderBoss_01", leaders[^1]);
-        foreach (string[] untilBoss in leaders.Skip(5).Chunk(5)) Assert.Distinct(untilBoss);
+        foreach (StageSpec[] difficulty in Game.ScenarioDungeonStageSpec.AllSpecs
+                     .Where(stage => stage.UniqueName.Contains("Cave_", StringComparison.Ordinal)).Chunk(15))
+        {
+            string[] leaders = [.. difficulty.Select(stage => StageSpecManager.GetEnemies(stage, Game.WaveSpec, Game.HeroSpec)[0].UniqueName)];
+            Assert.Equal("SpiderBoss_01", leaders[^1]);
+            foreach (string[] untilBoss in leaders.Skip(5).Chunk(5)) Assert.Distinct(untilBoss);
+        }
     }
 
     /// <summary>With a knight in their way.</summary>
