@@ -192,6 +192,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         }
 
         if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);
-        else if (!FingerKickNotiPositionControl.Kick(at)) FingerKickProcedure.CheckFingerKick(hits);
+        else FingerKickProcedure.CheckFingerKick(hits, FingerKickNotiPositionControl.BodyAt(at));
     }
 }

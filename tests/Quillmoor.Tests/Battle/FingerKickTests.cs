@@ -62,6 +62,24 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
+    public void ASignThatKeepsHandsOffLeavesOthersToTheFinger()
+    {
+        EnterStandoff();
+        HeroActor behind = Foes[0], onGuard = Foes[1];
+        onGuard.Owner.Position = behind.Owner.Position - Vector3.UnitZ * 2;
+        onGuard.actionControl.UseSkill(Game.SkillSpec.FindByNameAndLevel("SnailMail", 1)!);
+        Until(() => FingerKickProcedure.IsOnGuard(onGuard));
+        Play("wait 0.6");
+        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(Screen.Owner, ScreenType.ScenarioDungeon, behind.HitPosition);
+        Vector2 at = new Vector2(place.X, place.Y) - UiProcedure.UserTouchPositionToTexturePosition(default);
+        Assert.True(FingerKickNotiPositionControl.BodyAt(at) == onGuard);
+        Touch.Press(at);
+        Touch.Release(at);
+        Step();
+        Assert.Equal((1, 0), (behind.PickingCount, onGuard.PickingCount));
+    }
+
+    [Fact]
     public void AnEmptyGaugeKicksNobodyAndRegainsAPointASecond()
     {
         EnterStandoff();

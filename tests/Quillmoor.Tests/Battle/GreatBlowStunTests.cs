@@ -1,3 +1,4 @@
+using Hearth;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 
@@ -49,6 +50,21 @@ public sealed class GreatBlowStunTests : Battlefield
             knight.buffControl.TargetBuff(boss, stun);
             return boss.Is(UnusualCondition.Stun);
         });
+    }
+
+    /// <summary>A blow may throw the archer down as soon as it has left.</summary>
+    [Fact]
+    public void AnArrowOnItsWayStopsItWhateverBecomesOfItsArcher()
+    {
+        HeroActor archer = Hero(-5, kind: "Pip_01"), boss = Monster(4, kind: Boss);
+        WindUp(boss);
+        archer.HeroData.ActiveSkillController.UseSkill(isTapped: true);
+        Until(() => Scene.Find<ProjectileActor>() is not null);
+        archer.actionControl.StartPowerfullyHit(boss.Position, byActiveSkill: false, byKilled: false);
+        Until(() => !archer.HeroData.ActiveSkillController.IsSkillUsing);
+        Assert.True(GreatBlowProcedure.IsWindingUp(boss));
+        Until(() => !GreatBlowProcedure.IsWindingUp(boss));
+        Assert.True(boss.Is(UnusualCondition.Stun));
     }
 
     [Fact]

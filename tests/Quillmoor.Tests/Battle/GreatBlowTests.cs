@@ -93,6 +93,8 @@ public sealed class GreatBlowTests : HudTest
             TapTheSign();
             Play("expect Warning Too early!");
             Until(() => Screen.HeroHitLeft.Alpha > 0);
+            Play("wait 0.3", "expect Warning Too early!");
+            Assert.Equal(1, Screen.Warning.Alpha);
             return;
         }
 

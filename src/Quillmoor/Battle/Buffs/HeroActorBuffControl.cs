@@ -24,12 +24,15 @@ public sealed partial class HeroActorBuffControl : SceneComponent
             AddBuff(buff, OwnerActor);
     }
 
-    /// <summary>Tries the buff of one of the owner's skills on a target. A stun that the player taps against a great blow always holds.</summary>
+    /// <summary>
+    /// Tries the buff of one of the owner's skills on a target. A great blow is the player's to stop: by each stun that was tapped, and no other.
+    /// </summary>
     public void TargetBuff(HeroActor target, SkillSpec? skill)
     {
         if (skill?.TargetBuffSpec is not { } buff) return;
-        bool holds = !GreatBlowProcedure.ShrugsOff(target, buff, OwnerActor)
-            && (GreatBlowProcedure.IsToStop(OwnerActor, target) || GetChance(skill.TargetBuffChance, buff, target));
+        bool holds = GreatBlowProcedure.IsWindingUp(target) && GreatBlowProcedure.IsStoppedBy(buff)
+            ? GreatBlowProcedure.IsTapped(OwnerActor, buff)
+            : GetChance(skill.TargetBuffChance, buff, target);
         if (holds) target.AddBuff(buff, OwnerActor);
         else target.skillHandler.ShowSkillBuffIgnored();
     }

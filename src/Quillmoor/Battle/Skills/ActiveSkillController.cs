@@ -13,7 +13,10 @@ public sealed class ActiveSkillController(HeroData targetHero)
     public bool IsSkillUsing { get; set; }
 
     /// <summary>The skill that is under way was called by the player's finger.</summary>
-    public bool IsTapped { get; private set; }
+    public bool IsTapped => IsSkillUsing && WasTapped;
+
+    /// <summary>The latest skill was. Its arrow may still fly when the body has long done something else.</summary>
+    public bool WasTapped { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -22,7 +25,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
 
     public int GetRequiredManaCount() => targetSkillSpec?.ManaCost ?? 0;
 
-    public void Clear() => IsSkillUsing = IsTapped = false;
+    public void Clear() => IsSkillUsing = WasTapped = false;
 
     public void LevelUpSkill()
     {
@@ -33,7 +36,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     /// <summary>The caller has paid the mana, which is lost if the skill is cancelled.</summary>
     public void UseSkill(bool isTapped = false)
     {
-        IsTapped = isTapped;
+        WasTapped = isTapped;
         if (targetSkillSpec is { } skill && targetHero.Actor is { } body) body.RunPausing(Fire(body, skill));
     }
 
@@ -69,8 +72,8 @@ public sealed class ActiveSkillController(HeroData targetHero)
 
     private IEnumerator<Wait> Fire(HeroActor body, SkillSpec skill)
     {
-        Game.HeroVoiceSoundControl.PlaySound(body, HeroVoiceType.Skill);
         IsSkillUsing = true;
+        Game.HeroVoiceSoundControl.PlaySound(body, HeroVoiceType.Skill);
         ReadyForActiveSkill(body);
         SkillBarOf(body)?.OnHeroSkillStartUsing(targetHero);
         SetSkillTarget(body, skill);
@@ -106,7 +109,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     private void Finish(HeroActor body)
     {
         SkillBarOf(body)?.OnHeroSkillFinishUsing(targetHero);
-        IsSkillUsing = IsTapped = false;
+        IsSkillUsing = false;
     }
 
     private void ReadyForBattle(HeroActor body)

@@ -37,14 +37,12 @@ public static class GreatBlowProcedure
 
     /// <summary>The player has tapped the hero's skill against that blow.</summary>
     public static bool IsToStop(HeroActor hero, [NotNullWhen(true)] HeroActor? target) =>
-        target.IsLiving() && hero.ActionTargetActor == target && IsWindingUp(target) && IsStoppedBy(TappedBuffOf(hero));
+        target.IsLiving() && hero.ActionTargetActor == target && IsWindingUp(target)
+        && hero.HeroData.ActiveSkillController is { IsTapped: true } tapped && IsStoppedBy(tapped.GetSkillSpec()?.TargetBuffSpec);
 
-    /// <summary>A great blow is the player's to stop: no stun ends it by chance.</summary>
-    public static bool ShrugsOff(HeroActor body, BuffSpec buff, HeroActor attacker) =>
-        IsWindingUp(body) && IsStoppedBy(buff) && TappedBuffOf(attacker) != buff;
-
-    private static BuffSpec? TappedBuffOf(HeroActor hero) =>
-        hero.HeroData.ActiveSkillController is { IsTapped: true } tapped ? tapped.GetSkillSpec()?.TargetBuffSpec : null;
+    /// <summary>Whether the latest skill of the hero was tapped, and gives that buff.</summary>
+    public static bool IsTapped(HeroActor hero, BuffSpec buff) =>
+        hero.HeroData.ActiveSkillController is { WasTapped: true } latest && latest.GetSkillSpec()?.TargetBuffSpec == buff;
 
     private static float SecondsToHit(HeroActor hero, SkillSpec skill, HeroActor foe)
     {

@@ -54,14 +54,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public static HeroActor? BodyAt(Vector2 at) =>
         Signs.Find(sign => sign.Shown is { Width: > 0 } area && area.Contains(at))?.actor is { AmIAlive: true } body ? body : null;
 
-    /// <returns>False if no sign is there.</returns>
-    public static bool Kick(Vector2 at)
-    {
-        if (BodyAt(at) is not { } body) return false;
-        FingerKickProcedure.FingerKick(body, body.actionControl.boxConnector.IndicatorPos.Position);
-        return true;
-    }
-
     public void Init(HeroActor body)
     {
         actor = body;

@@ -12,15 +12,19 @@ public static class FingerKickProcedure
         {
             if (Touch.Pressed is not { } pressed || pressed != MainUiConnector.Instance.CameraDragHandler.Owner) return null;
             Vector2 at = Touch.Position;
-            HeroActor? body = FingerKickNotiPositionControl.BodyAt(at) ?? FindFoe(MainSceneCameraDragHandler.HitsAt(at))?.Body;
-            return body is not null && AsksToBeHeld(body) ? body : null;
+            return FoesUnder(FingerKickNotiPositionControl.BodyAt(at), MainSceneCameraDragHandler.HitsAt(at))
+                .FirstOrDefault(static foe => AsksToBeHeld(foe.Body)).Body;
         }
     }
 
+    /// <summary>Kicks one enemy: whoever asks for it before all others, and whoever is on guard only if nobody else is there.</summary>
     /// <param name="hits">Near to far.</param>
-    public static void CheckFingerKick(List<Hit> hits)
+    /// <param name="signed">Whose sign the finger touches.</param>
+    public static void CheckFingerKick(List<Hit> hits, HeroActor? signed = null)
     {
-        if (FindFoe(hits) is { } chosen) FingerKick(chosen.Body, chosen.Point);
+        (HeroActor? body, Vector3 point) = FoesUnder(signed, hits)
+            .OrderByDescending(foe => AsksForFinger(foe.Body)).ThenBy(foe => IsOnGuard(foe.Body)).FirstOrDefault();
+        if (body is not null) FingerKick(body, point);
     }
 
     /// <summary>The sign over it says "Tap!" or "Hold down!".</summary>
@@ -59,24 +63,17 @@ public static class FingerKickProcedure
         else if (enemy.ContainingLevel!.Status.IsSectionInBattle && enemy.Status.IsInBattle) FingerKickOnEnemies(enemy, hitPoint);
     }
 
-    /// <summary>
-    /// Whoever asks for the finger, or else the nearest living enemy. A finger goes through friends, and in a melee through those who stand in front
-    /// of a great blow, or are on guard in front of others.
-    /// </summary>
-    private static (HeroActor Body, Vector3 Point)? FindFoe(List<Hit> hits)
+    /// <summary>All living enemies that a finger there touches: it goes through friends, and through those who stand in front of others.</summary>
+    private static IEnumerable<(HeroActor Body, Vector3 Point)> FoesUnder(HeroActor? signed, List<Hit> hits)
     {
-        (HeroActor Body, Vector3 Point)? found = null;
+        if (signed is not null) yield return (signed, signed.actionControl.boxConnector.IndicatorPos.Position);
         foreach (Hit hit in hits)
         {
             PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
             if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
-            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) break;
-            if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
-            if (AsksForFinger(body)) return (body, hit.Point);
-            if (found is not { } nearest || (IsOnGuard(nearest.Body) && !IsOnGuard(body))) found = (body, hit.Point);
+            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) yield break;
+            if (body is { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) yield return (body, hit.Point);
         }
-
-        return found;
     }
 
     private static FingerKickGaugeControl? GaugeOf(HeroActor enemy) => ModuleDungeonPlayingUIBase.Of(enemy.ContainingLevel)?.FingerKickGauge;

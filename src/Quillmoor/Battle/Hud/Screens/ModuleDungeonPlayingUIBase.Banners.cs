@@ -3,7 +3,7 @@ namespace Quillmoor;
 // Banners, warnings and the flash of a hit. Their tasks run on the game, so that a swipe to another view leaves none half shown.
 public abstract partial class ModuleDungeonPlayingUIBase
 {
-    private const float EngagePollSeconds = .1f, FlashStep = .06f, WarningFadeSeconds = .1f, BrokenSeconds = .5f;
+    private const float EngagePollSeconds = .1f, FlashStep = .06f, WarningFadeSeconds = .1f, BrokenSeconds = .5f, HasteSeconds = 1;
 
     public UITexture HeroHitLeft, HeroHitRight;
     public EngageBanner EngageAnim;
@@ -56,12 +56,10 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (EndsWarning(actor)) SwitchWarning(lives ? BreakingWarning(actor) : HidingWarning());
     }
 
-    /// <summary>Whoever was touched on guard strikes now, before all others.</summary>
+    /// <summary>Whoever was touched on guard strikes at once. It can be read for longer than that takes.</summary>
     public void WarnOfHaste(HeroActor actor)
     {
-        if (!strikers.Remove(actor)) return;
-        strikers.Insert(0, actor);
-        SetCaption(Warning, ConstString.UI_Battle_TooEarly);
+        if (strikers.Remove(actor)) SwitchWarning(RegrettingHaste());
     }
 
     /// <summary>
@@ -122,6 +120,15 @@ public abstract partial class ModuleDungeonPlayingUIBase
             strikers.Remove(striker);
             yield return Wait.For(HidingWarning());
         }
+    }
+
+    private IEnumerator<Wait> RegrettingHaste()
+    {
+        SetCaption(Warning, ConstString.UI_Battle_TooEarly);
+        WarningBroken.Alpha = 0;
+        Warning.Alpha = 1;
+        yield return Wait.Seconds(HasteSeconds);
+        yield return Wait.For(HidingWarning());
     }
 
     private IEnumerator<Wait> BreakingWarning(HeroActor actor)
