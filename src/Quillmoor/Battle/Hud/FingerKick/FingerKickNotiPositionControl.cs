@@ -19,7 +19,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     /// <summary>From the gauge to the middle of the arrow.</summary>
     private const int AboveGauge = MarkSize / 2 + 8;
 
-    private const int Lowest = -28, Highest = BlowY + BlowIconSize / 2, Narrowest = 120;
+    private const int Lowest = -28, Highest = BlowY + BlowIconSize / 2;
 
     public Label Caption, BlowName;
 
@@ -42,8 +42,14 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private static List<FingerKickNotiPositionControl> Signs => DamageTextManager.Manager.Spacing.Signs;
 
     /// <summary>Measured from the arrow.</summary>
-    private Area Extent =>
-        new(0, (Lowest + Highest) / 2f, MathF.Max(Narrowest, BlowName.TextSize.X + BlowIconSize + BlowIconGap * 3), Highest - Lowest);
+    private Area Extent
+    {
+        get
+        {
+            float blow = BlowName.TextSize.X + BlowIconSize + BlowIconGap;
+            return new(0, (Lowest + Highest) / 2f, MathF.Max(blow, Caption.TextSize.X) + BlowIconGap * 2, Highest - Lowest);
+        }
+    }
 
     private ScalePulse Pop => field ??= new(Caption.Owner, new(PopSize), PopUpSeconds, PopDownSeconds);
 
