@@ -40,6 +40,9 @@ public sealed class HudTextTests : IDisposable
         // With the last wave the road goes, and the boss's meter takes its place.
         screen.HideWaveGauge();
         Play("wait 1");
+        screen.ShowWarning(Foes[0]);
+        screen.WarnOfHaste(Foes[0]);
+        Play("wait 0.3");
         Assert.Empty(LayoutCheck.Window(screen.Owner));
 
         Dungeon.AllFriendList.ForEach(Slay);

@@ -25,6 +25,20 @@ public sealed class StageStoryTests
         Leave();
     }
 
+    [Fact]
+    public void WhoeverLeavesDuringTheLastWordsIsToldOfTheVictoryLater()
+    {
+        using PlayedRun run = new();
+        // Experience is the server's until the result window shows it.
+        run.Played.AllowDrift();
+        Enter(PlayedRun.Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
+        Win();
+        Await<UiWinStoryPlayer>();
+        run.Played.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Assert.Equal(ConstString.UI_VictoryBeforeClosing, Await<UiWinSimpleNotification>().MessageLabel.Text);
+    }
+
     private static void Enter(ScenarioDungeonStageSpec stage)
     {
         PartyScreen.Open(stage);

@@ -16,7 +16,11 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     }
 
     /// <summary>The window gives experience, and the player may have let the victory stand over midnight.</summary>
-    public override void OpenRewardPopUp() => Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
+    public override void OpenRewardPopUp()
+    {
+        UnseenVictory.Forget();
+        Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
+    }
 
     /// <summary>The server takes a return with somebody alive for a clear, and may have missed a death.</summary>
     public override void SendReturnToInnInfo()

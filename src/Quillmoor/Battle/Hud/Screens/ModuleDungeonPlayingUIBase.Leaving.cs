@@ -46,7 +46,6 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public void ClickedGetReward()
     {
-        UnseenVictory.Forget();
         StageSpec spec = CurrentStage.StageSpec;
         List<HeroData> heroes = Level.FriendActors.ConvertAll(friend => friend.HeroData);
         HideVictoryUI();
