@@ -86,7 +86,10 @@ public sealed class GreatBlowTests : HudTest
         HeroActor snail = AwaitBlow("Cave_Easy_07");
         Play("expect PickingIndicator Hands off!");
         TapTheSign();
+        Touch.Press(PlaceOfSign());
         Play("wait 0.6");
+        Touch.Release(Touch.Position);
+        Play("wait 0.1");
         Assert.True(FingerKickProcedure.IsOnGuard(snail));
         if (isHasty)
         {

@@ -5,7 +5,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 {
     private const string DragonBreathSkill = "Dragon_01_Skill_01";
 
-    /// <summary>A finger that was busy with somebody else provokes nobody.</summary>
+    /// <summary>A finger that was busy with somebody else provokes nobody, nor does one that rests there until it is lifted.</summary>
     private const float UnnoticedSeconds = .5f;
 
     /// <summary>A finger that stays on the body counts for as much as a tap in this time.</summary>
@@ -19,7 +19,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
     /// <summary>Below 0 while the body only rears up.</summary>
     private float elapsed;
     private float held;
-    private bool isFinalized;
+    private bool isFinalized, isWary;
 
     public HeroActorStateAttackWithWarmUp(HeroActor actor) : base(HeroActorStateType.AttackWithWarmUp, actor)
     {
@@ -115,7 +115,12 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
     private void StayOnGuard()
     {
-        if (elapsed < UnnoticedSeconds) Actor.ResetPickingCount();
+        if (!isWary)
+        {
+            Actor.ResetPickingCount();
+            isWary = elapsed >= UnnoticedSeconds && !Touch.IsDown;
+        }
+
         if (Actor.PickingCount > 0)
         {
             HeroActorActionControl.PlayingDungeonUI?.WarnOfHaste(Actor);
