@@ -32,6 +32,7 @@ public sealed class StageStoryTests
         // Experience is the server's until the result window shows it.
         run.Played.AllowDrift();
         Enter(PlayedRun.Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
+        SkipScene("Taps only tickle");
         Win();
         Await<UiWinStoryPlayer>();
         run.Played.StartOn("device");
