@@ -24,6 +24,14 @@ public sealed class ScenarioDungeonTests : RealmTest
     }
 
     [Fact]
+    public async Task A_clear_draws_from_its_drop_set_as_often_as_its_row_says()
+    {
+        var stage = Realm.Tables.ScenarioStages[First];
+        (stage.RewardMin, stage.RewardMax) = (100, 110);
+        Assert.InRange((await Return((await Enter(First, Heroes)).PartyID, Heroes)).RewardItems.Count, 30, 111);
+    }
+
+    [Fact]
     public async Task A_return_pays_nothing_when_it_is_forged_late_or_follows_a_defeat()
     {
         long replaced = (await Enter(First, Heroes)).PartyID, open = (await Enter(First, Heroes)).PartyID;

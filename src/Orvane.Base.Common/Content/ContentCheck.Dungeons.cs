@@ -110,7 +110,8 @@ public sealed partial class ContentCheck
         ScenarioStages.Names(dropSets, row => [row.DropSetId, row.EventDropSetId])
             .Names(ItemIds, row => row.RewardItemId)
             .Names(GuerrillaStages.Set(row => row.StageIndex), row => row.GuerrillaDungeonID)
-            .Must(row => row.PlayerExpReward > 0 && row.HeroExpReward > 0 && row.RewardGold > 0);
+            .Must(row => row.PlayerExpReward > 0 && row.HeroExpReward > 0 && row.RewardGold > 0)
+            .Must(row => row.RewardMin > 0 && row.RewardMin <= row.RewardMax);
         foreach (List<ScenarioDungeonStageSpec> stages in ScenarioStages.Where(row => row.StageIndex != OpeningFightIndex)
                      .GroupBy(Dungeon).Select(dungeon => dungeon.ToList()))
         {

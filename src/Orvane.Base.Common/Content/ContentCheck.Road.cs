@@ -13,6 +13,9 @@ public sealed partial class ContentCheck
     /// <summary>More than anybody wins on the side while an earlier quest runs.</summary>
     private const int FightsAhead = 4;
 
+    /// <summary>Standard deviations between the middle and whoever has the least luck of ten players.</summary>
+    private const double OneInTen = 1.28;
+
     private List<ScenarioDungeonStageSpec> RoadStages => field ??= ScenarioStages
         .Where(row => row.Difficulty == DifficultyType.Easy && row.StageIndex <= ScenarioDungeonStageSpecManager.LastNormalWorldIndex)
         .ToList();
@@ -105,23 +108,25 @@ public sealed partial class ContentCheck
     private IEnumerable<string> ObstaclesTo(RoadPlayer player, int quest, QuestCost cost)
     {
         ScenarioDungeonStageSpec best = RoadStages[player.ClearedStages - 1];
-        double forItems = 0;
+        double forItems = 0, variance = 0;
         List<string> shortages = [];
         foreach ((int item, int count) in cost.Items)
         {
-            double perReplay = BestYield(player, item), lacking = count - player.Items.GetValueOrDefault(item);
+            (double perReplay, double spread) = BestYield(player, item);
+            double lacking = count - player.Items.GetValueOrDefault(item);
 
             // What was paid may have been sold since, unless it is a quest item.
             bool isQuestItem = Items.First(row => row.UniqueIndex == item).IsQuestItem;
             if (perReplay == 0 && (lacking > 0 || !isQuestItem)) yield return $"needs {item}, which no open stage drops";
             if (perReplay == 0 || lacking <= 0) continue;
             forItems += lacking / perReplay;
+            variance += lacking * spread / Math.Pow(perReplay, 3);
             shortages.Add(string.Create(CultureInfo.InvariantCulture, $"{lacking} of item {item} at {perReplay:0.##} a fight"));
         }
 
         (double replays, string what) = new (double Replays, string What)[]
         {
-            (forItems, string.Join(" and ", shortages)),
+            (forItems + OneInTen * Math.Sqrt(variance), string.Join(" and ", shortages)),
             ((double)(cost.Gold - player.Gold) / best.RewardGold, "gold"),
             ((double)(cost.HeroExp - player.HeroExp) / best.HeroExpReward, "the experience of heroes"),
         }.MaxBy(need => need.Replays);
@@ -156,11 +161,20 @@ public sealed partial class ContentCheck
     private List<(int Item, int Count)> CollectedFor(PubRequestSpec request) => Amounts.Collected(
         Again<PubCollectingRequestSpec>("PubRequestSpec_TypeCollecting").First(row => row.UniqueID == request.RequestTypeCollecting));
 
-    private bool AllDrop(RoadPlayer player, List<(int Item, int Count)> items) => items.TrueForAll(need => BestYield(player, need.Item) > 0);
+    private bool AllDrop(RoadPlayer player, List<(int Item, int Count)> items) => items.TrueForAll(need => BestYield(player, need.Item).Count > 0);
 
-    /// <summary>What a replay of the best open stage brings of an item.</summary>
-    private double BestYield(RoadPlayer player, int item) => YieldOf(RoadStages.Take(player.OpenStages).Select(stage => stage.DropSetId))
-        .Where(drop => drop.Item == item).Select(drop => drop.Count).DefaultIfEmpty().Max();
+    /// <summary>What a replay of the best open stage brings of an item on average, and the variance of that.</summary>
+    private (double Count, double Variance) BestYield(RoadPlayer player, int item) =>
+        RoadStages.Take(player.OpenStages).Select(stage => YieldOf(stage, item)).DefaultIfEmpty().MaxBy(yield => yield.Count);
+
+    private (double Count, double Variance) YieldOf(ScenarioDungeonStageSpec stage, int item)
+    {
+        double draws = ScenarioDungeonStageSpecManager.ExpectedDraws(stage);
+        List<(int Item, int Count, double Chance)> chances =
+            [.. DropSets.Where(row => row.id == stage.DropSetId).SelectMany(Amounts.Chances).Where(drop => drop.Item == item)];
+        double mean = chances.Sum(drop => drop.Count * drop.Chance), square = chances.Sum(drop => drop.Count * drop.Count * drop.Chance);
+        return (draws * mean, draws * (square - mean * mean));
+    }
 
     /// <summary>From 1; a stage that is not on the road comes after all that are.</summary>
     private int StageNumber(string name) => RoadStages.FindIndex(stage => stage.UniqueName == name) is >= 0 and int index ? index + 1 : int.MaxValue;

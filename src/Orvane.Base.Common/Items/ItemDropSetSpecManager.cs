@@ -1,5 +1,6 @@
 using Kestrom.Engine.Gacha;
 using Kestrom.Engine.Log;
+using Orvane.Base.Common.Content;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Items;
@@ -45,6 +46,10 @@ public sealed class ItemDropSetSpecManager
     /// <summary>Each item that can drop once, in the order of the set.</summary>
     public List<ItemGenBaseSpec> ItemsOf(int dropSetId) =>
         [.. (FindById(dropSetId)?.baseItemIdList ?? []).Distinct().Select(items.FindBaseSpec).OfType<ItemGenBaseSpec>()];
+
+    /// <summary>How many of an item one draw brings on average.</summary>
+    public double ExpectedCount(int dropSetId, int itemIndex) =>
+        FindById(dropSetId) is { } row ? Amounts.Yield(row).Where(drop => drop.Item == itemIndex).Sum(drop => drop.Count) : 0;
 
     /// <summary>One draw; item 0 when nothing drops.</summary>
     public ItemDropSetSpec.DropInfo SelectRandomDropInfo(int dropSetId) =>

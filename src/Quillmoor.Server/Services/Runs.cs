@@ -74,9 +74,12 @@ internal sealed class Runs(Realm realm) : RealmPart(realm)
         return run;
     }
 
-    /// <summary>What any clear of a campaign stage is worth, fought or swept, with its drop drawn.</summary>
-    public Spoils SpoilsOf(ScenarioDungeonStageSpec stage) =>
-        new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
+    /// <summary>What any clear of a campaign stage is worth, fought or swept, with its drops drawn.</summary>
+    public Spoils SpoilsOf(ScenarioDungeonStageSpec stage)
+    {
+        int draws = Realm.Random.Next(stage.RewardMin, stage.RewardMax + 1);
+        return new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId, draws));
+    }
 
     /// <summary>The world map opens where the player has last fought or swept.</summary>
     public void RememberEntered(Player player, ScenarioDungeonStageSpec stage)

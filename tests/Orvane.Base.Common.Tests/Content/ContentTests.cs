@@ -62,6 +62,8 @@ public class ContentTests
     [InlineData("PubRequestSpec_TypeActing", ",Cave_Easy_03,", ",Cave_Easy_04,", "quest 2 asks for something that is not open")]
     [InlineData("ExplorationSpec_Data", ",exploration_coast_1,20,", ",exploration_coast_1,90,", "quest 25 makes the player wait")]
     [InlineData("InnManagementSpec_Data", ",28000,", ",280000,", "quest 44 takes")]
+    [InlineData("DropSetSpec_Data", "500004,1,1200,500006,1,500,500026,1,160,640401,1,120,700301,1,20,850",
+        "500004,12,100,500006,1,500,500026,1,160,640401,1,120,700301,1,20,1950", "quest 36 takes")]
     [InlineData("PubRequestSpec_Data", ",Peak_Easy_01,", ",Cave_Easy_01,", "commission 7 comes before it can be done")]
     [InlineData("AlchemySpec_Data", ",60,500019,2,", ",60,500028,2,", "a recipe of the first level comes before its materials")]
     public void AMistakeIsFoundAndNamed(string table, string right, string wrong, string expected)

@@ -36,6 +36,16 @@ public class ItemTextTests : GameScene
     }
 
     [Fact]
+    public void AMaterialIsFoundInTheWonStageThatBringsMostOfIt()
+    {
+        ItemGenBaseSpec cloth = Items.FindBaseSpec(500004)!;
+        Assert.Equal("Campaign dungeons", ItemTexts.DropPlace(cloth));
+        foreach (string stage in (string[])["Woods_Easy_07", "Abbey_Easy_05", "Peak_Easy_01"])
+            Game.StageClearInfoManager.ClearedStageListMap[StageType.Scenario].Add(Game.ScenarioDungeonStageSpec[stage]);
+        Assert.Equal("Sunken Abbey: The Bone Crypt", ItemTexts.DropPlace(cloth));
+    }
+
+    [Fact]
     public void WhatIsCraftedLiesInTheRangeThatItsRecipeShows()
     {
         ItemCraftSpec recipe = Items.GetAllIItemSpecs().Select(item => Items.GetCraftSpec(item.UniqueIndex)).OfType<ItemCraftSpec>().First();

@@ -42,11 +42,11 @@ internal sealed class Campaign(Innkeeper player, bool answers)
     /// <summary>For experience and gold.</summary>
     public void Replay() => Replay(WonStages.MaxBy(stage => stage.HeroExpReward)!);
 
-    /// <summary>Goes where most of an item can be expected.</summary>
+    /// <summary>Goes where the item's window says.</summary>
     public void LookFor(int item)
     {
         SoughtItem = item;
-        Replay(WonStages.MaxBy(stage => Drops.ExpectedCount(stage.DropSetId, item))!);
+        Replay(CampaignGuide.SourceOf(item)!);
     }
 
     /// <summary>Uses up what earlier fights have brought in for heroes and gear.</summary>

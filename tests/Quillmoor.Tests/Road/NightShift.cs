@@ -15,7 +15,7 @@ internal sealed class NightShift(Innkeeper player)
     public void Begin()
     {
         List<HeroData> party = StrongestParty.Heroes;
-        RaiseFloor floors = new(RequestRules.AllFloors);
+        RaiseFloor floors = new(RequestRules.AllFloors, int.MaxValue);
         while (RaiseFloor.TryCollect(player) || floors.TryBegin(player)) { }
         running.AddRange(Works(party).Where(work => work.TryVisit(player, out _)));
     }
@@ -38,6 +38,9 @@ internal sealed class NightShift(Innkeeper player)
     }
 
     /// <summary>Of what the player misses most.</summary>
-    private double FindsAt(int spot) =>
-        Drops.ExpectedCount(ExplorationManager.FindsAt(GameInstance.Instance.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
+    private double FindsAt(int spot)
+    {
+        GameInstance game = GameInstance.Instance;
+        return game.ItemDropSetManager.ExpectedCount(ExplorationManager.FindsAt(game.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
+    }
 }

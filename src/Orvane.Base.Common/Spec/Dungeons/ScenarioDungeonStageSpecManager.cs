@@ -30,6 +30,9 @@ public sealed class ScenarioDungeonStageSpecManager(ITableSource tables)
     public static List<ItemGenBaseSpec> GetRewards(ScenarioDungeonStageSpec stage, ItemDropSetSpecManager dropSets) =>
         dropSets.ItemsOf(stage.DropSetId);
 
+    /// <summary>How often a clear draws from its drop set, on average.</summary>
+    public static double ExpectedDraws(ScenarioDungeonStageSpec stage) => (stage.RewardMin + stage.RewardMax) / 2d;
+
     public List<ScenarioDungeonStageSpec> GetStageList(int dungeonIndex, DifficultyType difficulty) =>
         [.. GetAllSpecs.Where(row => row.DungeonIndex == dungeonIndex && row.Difficulty == difficulty)];
 

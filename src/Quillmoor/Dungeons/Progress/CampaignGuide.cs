@@ -16,6 +16,15 @@ public static class CampaignGuide
 
     private static StageClearInfoManager Progress => Game.StageClearInfoManager;
 
+    /// <summary>Whose replay brings most of an item; null while nothing that drops it has been won.</summary>
+    public static ScenarioDungeonStageSpec? SourceOf(int itemIndex)
+    {
+        return Stages.GetAllSpecs.Where(stage => Progress.IsCleared(stage) && CountIn(stage) > 0).MaxBy(CountIn);
+
+        double CountIn(ScenarioDungeonStageSpec stage) =>
+            Game.ItemDropSetManager.ExpectedCount(stage.DropSetId, itemIndex) * ScenarioDungeonStageSpecManager.ExpectedDraws(stage);
+    }
+
     /// <summary>The stage itself once it is open, and before that the last open one on the way to it.</summary>
     public static ScenarioDungeonStageSpec OnTheWayTo(string stageName)
     {

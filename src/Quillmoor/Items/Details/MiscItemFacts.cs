@@ -5,7 +5,7 @@ public sealed class MiscItemFacts : SceneComponent
 {
     public const int Height = HeadHeight + UseHeight + DropHeight + Gap * 2;
 
-    private const int HeadHeight = 104, UseHeight = 84, DropHeight = 60, Gap = 8, Inset = 14, DropTitleWidth = 130;
+    private const int HeadHeight = 104, UseHeight = 84, DropHeight = 84, Gap = 8, Inset = 14, DropTitleWidth = 130;
     private const int NameFont = 27, TextFont = 22, TitleFont = 20;
 
     public UiWinPopUpItemDetailIconHolder IconHolder;

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>What windows say about an item.</summary>
 public static class ItemTexts
 {
+    private const string Campaign = "Drop_Dungeons";
+
     private static readonly string[] Qualities = ["", "[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
 
     private static GameInstance Game => GameInstance.Instance;
@@ -27,8 +29,15 @@ public static class ItemTexts
 
     public static string MainValue(ItemInstance item) => item.BaseSpec!.MainValueType.GetValueStringForUI(item.MainValue);
 
-    public static string DropPlace(ItemGenBaseSpec spec) =>
-        string.Join(", ", spec.DropPlaces().Select(place => Game.LocationNameLangSpec.FindByName(place)));
+    /// <summary>Of the campaign's stages it names the best that has been won.</summary>
+    public static string DropPlace(ItemGenBaseSpec spec)
+    {
+        return string.Join(", ", spec.DropPlaces().Select(NameOf));
+
+        string NameOf(string place) => place == Campaign && CampaignGuide.SourceOf(spec.UniqueIndex) is { } stage
+            ? FactText.Of(Game.LocationNameLangSpec.FindByName(stage.DungeonUiNameId), StageSpecNameProcedure.FindUiNameOfGoal(stage))
+            : Game.LocationNameLangSpec.FindByName(place);
+    }
 
     /// <summary>For what is packed for a fight or a way, with all that it gives.</summary>
     public static string Use(ItemGenBaseSpec spec)

@@ -9,7 +9,8 @@ using static Quillmoor.Tests.PlayedGame;
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Raises the floor that is asked for, or the lowest of all. Several can be worked on at once.</summary>
-internal sealed class RaiseFloor(string target) : IErrand
+/// <param name="level">Nothing is spent on what has reached it.</param>
+internal sealed class RaiseFloor(string target, int level) : IErrand
 {
     private static GameInstance Game => GameInstance.Instance;
 
@@ -37,6 +38,7 @@ internal sealed class RaiseFloor(string target) : IErrand
     {
         int limit = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.Level;
         LevelType? lowest = Floors.Append(LevelType.InnOwnerRoom)
+            .Where(floor => PlayerHoldings.Current.LevelOf(floor) < level)
             .Where(floor => FloorReinforce.GetNextReinforceSpec(floor) is { } next && Game.InnOwnerRoomSpecManager.Allows(next, limit))
             .Where(floor => FloorReinforce.StatusOf(Game.PlayerData.LevelManager.FindLevel(floor)) is null)
             .OrderBy(PlayerHoldings.Current.LevelOf).Select(floor => (LevelType?)floor).FirstOrDefault();

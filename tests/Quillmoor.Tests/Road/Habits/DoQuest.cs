@@ -17,9 +17,9 @@ internal sealed class DoQuest : IHabit
             player.Campaign.LookFor(RequestRules.ItemsWanted(quest).First(wanted => PlayerHoldings.Current.CountOf(wanted.Item) < wanted.Count).Item);
         else if (shortage.Quest == quest.Id && PlayerHoldings.Current.CountOf(shortage.Item) < shortage.Count)
             player.Campaign.LookFor(shortage.Item);
-        else if (!ErrandFor(RequestRules.MissionOf(quest)!).TryRun(player))
-            if (player.Shortage is var (item, count)) shortage = (quest.Id, item, count);
-            else player.Campaign.Replay();
+        else if (ErrandFor(RequestRules.MissionOf(quest)!).TryRun(player)) shortage = default;
+        else if (player.Shortage is var (item, count)) shortage = (quest.Id, item, count);
+        else player.Campaign.Replay();
         return true;
     }
 
@@ -32,7 +32,7 @@ internal sealed class DoQuest : IHabit
         (PubRareRequestMissionType.CashShop, _) => new SummonHero(),
         (PubRareRequestMissionType.HonorShop, _) => new BuyHonorHero(),
         (PubRareRequestMissionType.ReturnHero, _) => new SendHeroHome(),
-        (PubRareRequestMissionType.FloorReinforce, var floor) => new RaiseFloor(floor),
+        (PubRareRequestMissionType.FloorReinforce, var floor) => new RaiseFloor(floor, mission.ClearConditionNum),
         (PubRareRequestMissionType.Bedroom, _) => new TimedWork(MenuItemType.Bedroom),
         (PubRareRequestMissionType.Restaurant, _) => new Make(MenuItemType.Restaurant),
         (PubRareRequestMissionType.Alchemy, _) => new Make(MenuItemType.AlchemyRoom),
