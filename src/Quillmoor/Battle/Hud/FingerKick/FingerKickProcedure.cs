@@ -10,7 +10,8 @@ public static class FingerKickProcedure
     {
         get
         {
-            if (Touch.Pressed is not { } pressed || pressed != MainUiConnector.Instance.CameraDragHandler.Owner) return null;
+            MainUiConnector screen = MainUiConnector.Instance;
+            if (screen.CurrentView == ScreenType.Inn || Touch.Pressed is not { } pressed || pressed != screen.CameraDragHandler.Owner) return null;
             Vector2 at = Touch.Position;
             return FoesUnder(FingerKickNotiPositionControl.BodyAt(at), MainSceneCameraDragHandler.HitsAt(at))
                 .FirstOrDefault(static foe => AsksToBeHeld(foe.Body)).Body;
