@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec;
@@ -40,7 +41,50 @@ public sealed class StoryTests
             && stage.StageIndex % 5 == 0),
         stage => Assert.Contains(lines, line => line.StageUniqueName == stage.UniqueName && line.EntryPoint == StoryEntryPoint.Ending));
 
+    /// <summary>Whoever has been told what to press presses it, and a line that still follows would take that tap.</summary>
+    [Fact]
+    public void WhatToPressIsSaidLast()
+    {
+        Dictionary<string, string[]> texts = ReadTexts("LangSpecStoryScript_Data");
+        Assert.All(lines.GroupBy(line => (line.StageUniqueName, line.EntryPoint)), scene =>
+        {
+            List<bool> asks = [.. scene.Select(line => Regex.IsMatch(texts[line.ScriptLangId][0], @"\b(tap|press)\b", RegexOptions.IgnoreCase))];
+            Assert.Equal(asks.Contains(true), asks[^1]);
+        });
+    }
+
+    [Theory]
+    [InlineData("Tutorial_Scenario_14_1", "ConstString_Data", "UI_ReadyForBattleButton")]
+    [InlineData("Tutorial_Scenario_15_1", "ConstString_Data", "UI_PartyModify_Text")]
+    [InlineData("Tutorial_Scenario_16_1", "ConstString_Data", "Confirm")]
+    [InlineData("Tutorial_Scenario_17_1", "ConstString_Data", "BattleMenu_DungeonsEnterButtonLabel")]
+    [InlineData("Tutorial_Scenario_20_1", "ConstString_Data", "UI_ScenarioDungeon_GetReward")]
+    [InlineData("Tutorial_Scenario_22_1", "LangSpecMenuCategory_Data", "Inn")]
+    [InlineData("Tutorial_Scenario_23_1", "LangSpecMenuItem_Data", "Pub")]
+    [InlineData("Tutorial_Scenario_25_2", "ConstString_Data", "UI_MainQuestReceive")]
+    [InlineData("MainScenario_01_03_02_1", "ConstString_Data", "UI_CashshopPurchaseButton")]
+    [InlineData("MainScenario_01_03_06_1", "ConstString_Data", "UI_MercenaryTradeTitle")]
+    [InlineData("MainScenario_01_03_07_2", "ConstString_Data", "Confirm")]
+    [InlineData("MainScenario_01_05_02_1", "LangSpecMenuCategory_Data", "CashShop")]
+    [InlineData("MainScenario_01_05_03_1", "LangSpecMenuItem_Data", "HonorShop")]
+    [InlineData("MainScenario_01_05_04_1", "ConstString_Data", "UI_CashshopPurchaseButton")]
+    [InlineData("MainScenario_01_15_03_1", "ConstString_Data", "UI_PartyModify_Text")]
+    [InlineData("MainScenario_01_15_04_1", "ConstString_Data", "UI_ExplorationStartButtonText")]
+    [InlineData("MainScenario_01_15_06_1", "ConstString_Data", "UI_ImmediatelyCompleteText")]
+    [InlineData("MainScenario_01_15_07_1", "ConstString_Data", "Confirm")]
+    public void ButtonsAreCalledWhatTheySay(string line, string table, string button) =>
+        Assert.All(ReadTexts("LangSpecStoryScript_Data")[line].Zip(ReadTexts(table)[button]), pair =>
+            Assert.Matches($@"\b{pair.Second}\b", pair.First));
+
     [Fact]
     public void EveryLineFitsTheBox() => Assert.All(File.ReadLines(Path.Combine(ContentFolder.Texts, "LangSpecStoryScript_Data.csv")), row =>
         Assert.All(row.Split(','), text => Assert.InRange(text.Replace("\\c", ",").Length, 0, LongestLine)));
+
+    /// <summary>In the three languages of the game.</summary>
+    private static Dictionary<string, string[]> ReadTexts(string table)
+    {
+        string[][] rows = [.. File.ReadLines(Path.Combine(ContentFolder.Texts, table + ".csv")).Select(row => row.Split(','))];
+        int[] columns = Array.ConvertAll(["English", "Spanish", "Portuguese"], (string language) => rows[0].IndexOf(language));
+        return rows.Skip(1).ToDictionary(row => row[0], row => Array.ConvertAll(columns, column => row[column]));
+    }
 }

@@ -58,6 +58,21 @@ public sealed class HeroGrowthTests : IDisposable
     }
 
     [Fact]
+    public void AButtonLooksOffWhileItsMaterialsAreShort()
+    {
+        Open("Reinforce");
+        Choose(Room.ReinforceTab);
+        Button upgrade = Room.ReinforceTab.HeroCard.Materials!.GuardedButton!;
+        Assert.False(upgrade.LooksOff);
+        Play("hold Stepper/Plus 8");
+        Assert.True(upgrade.LooksOff);
+        Tap(upgrade.Owner);
+        Dismiss(ConstString.UI_NotEnoughMaterial);
+        Room.ReinforceTab.Select(null);
+        Assert.False(upgrade.LooksOff);
+    }
+
+    [Fact]
     public void ALockedTabSaysSoAndLeavesTheChoiceAlone()
     {
         Open("Reinforce");

@@ -50,7 +50,9 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
         Play("follow Tutorial4");
         Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
-        Play("tap UiWinStoryPlayer/Skip", "wait UiWinAttendCheckCalendar", "dismiss greetings", "tap UiWinPub/Close");
+        Play("tap UiWinStoryPlayer/Skip");
+        Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
+        Play("tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
     }
 
     [Fact]
@@ -60,7 +62,7 @@ public sealed class FirstEveningTests : IDisposable
         BeginWith("Tutorial4");
         Play("follow Tutorial4");
         Assert.Equal(0, game.Proxy.Count("/coupon/"));
-        Play("tap UiWinStoryPlayer/Skip", "wait UiWinAttendCheckCalendar", "dismiss greetings", "tap UiWinPub/Close");
+        Play("tap UiWinStoryPlayer/Skip", "tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
         FirebaseInit.ClearDeepLink();
     }

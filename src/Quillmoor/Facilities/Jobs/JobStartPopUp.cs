@@ -8,6 +8,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     public HeroPicker Picker;
     public Label DurationTitleLabel, DurationLabel, NecessaryGoldTitleLabel, ConfirmButtonText, CancelButtonText;
     public CheckCost NecessaryGold, NecessaryGoldOnButton;
+    public Button ConfirmButton;
 
     protected static GameInstance Game => GameInstance.Instance;
 
@@ -42,7 +43,7 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
         return Form(
             [Kit.Box("Head", Inside, headHeight, head), picker.BuildList(Inside, Room - headHeight - Gap)],
             Kit.Button("Cancel", cancelWidth, Tone.Wood, OnButtonClicked_Base_Close).Into(out CancelButtonText),
-            Kit.GoldButton("OK", confirmWidth, Tone.Leaf, out ConfirmButtonText, out NecessaryGoldOnButton));
+            Kit.GoldButton("OK", confirmWidth, Tone.Leaf, out ConfirmButtonText, out NecessaryGoldOnButton).Into(out ConfirmButton));
     }
 
     protected void ShowCaptions(string title, string confirm)

@@ -96,6 +96,8 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
 
         SceneObject places = Kit.Box("Workers", Inside, placesHeight, HeroPicker.BuildPlaces(FullParty, out picker.Places),
             HeroPicker.BuildReadyMark(out ReadyToWorkMark).At((Inside - HeroPicker.ReadyMarkSize) / 2f, placesHeight / 2f));
-        return Form(picker, cardHeight + Gap + placesHeight, Kit.Vertical("Head", Gap, card, places));
+        SceneObject made = Form(picker, cardHeight + Gap + placesHeight, Kit.Vertical("Head", Gap, card, places));
+        NecessaryMaterials.GuardedButton = ConfirmButton;
+        return made;
     }
 }

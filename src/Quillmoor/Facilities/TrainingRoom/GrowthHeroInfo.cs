@@ -31,6 +31,7 @@ public abstract class GrowthHeroInfo : SceneComponent
         EmptyLabel.Text = ConstString.UI_TrainingRoom_NoHeroSelected;
         Hint.Active = true;
         Content.Active = false;
+        Materials?.Clear();
     }
 
     /// <param name="hint">The picture of the empty card.</param>

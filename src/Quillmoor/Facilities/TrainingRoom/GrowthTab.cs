@@ -81,9 +81,11 @@ public abstract class GrowthTab : TabPage, IConditionCheckTarget
     protected SceneObject Form(string name, SceneObject card, int cardHeight, SceneObject confirm)
     {
         int listHeight = Height - BarHeight - cardHeight - HeadingHeight - Gap * 4;
+        card.Into(out HeroCard);
+        HeroCard.Materials?.GuardedButton = confirm.Get<Button>();
         return Kit.Page(name,
             Kit.Vertical("Parts", Gap,
-                card.Into(out HeroCard),
+                card,
                 Kit.Box("Heading", Inside, HeadingHeight, Heading("Title", out SelectHeroTitel)),
                 Kit.Box("List", Inside, listHeight,
                     InventoryControllerHero.Build("Heroes", listHeight, out CandidateHeroList),

@@ -1,18 +1,27 @@
 namespace Quillmoor;
 
-/// <summary>Shows an item or a hero that has come by mail.</summary>
+/// <summary>Shows an item or a hero that has come by mail, or several items that somebody gives.</summary>
 public sealed partial class UIWinPopUpGetHeroItemMailBox : UiWindow
 {
     public Label MainTitleLabel, SubTitleLabel, NameLabel, ConfirmButtonLabel;
     public StandardIconDefaultHolder IconHolder;
+    public StandardIconDefaultHolders Gifts;
 
     public static UIWinPopUpGetHeroItemMailBox Create(ItemInstance item) =>
-        Create(ConstString.UI_GetItemFromMail, ItemTexts.Name(item), icon => icon.UpdateFrom(item, forDisplay: false));
+        Create(ConstString.UI_GetItemFromMail, ItemTexts.Name(item), window => window.IconHolder.Icon.UpdateFrom(item, forDisplay: false));
+
+    public static UIWinPopUpGetHeroItemMailBox Create(List<ItemInstance> gifts) =>
+        Create(ConstString.UI_GetItemFromMail, string.Join(", ", gifts.Select(ItemTexts.NameWithLevel)), window =>
+        {
+            window.IconHolder.Owner.Active = false;
+            QuestIconRow.Fill(window.Gifts, gifts, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
+        });
 
     public static UIWinPopUpGetHeroItemMailBox Create(HeroData hero) =>
-        Create(ConstString.UI_GetHeroFromMail, UiWinHeroDetailUpdatorName.NameOf(hero), icon => icon.UpdateFrom(hero, forDisplay: false));
+        Create(ConstString.UI_GetHeroFromMail, UiWinHeroDetailUpdatorName.NameOf(hero),
+            window => window.IconHolder.Icon.UpdateFrom(hero, forDisplay: false));
 
-    private static UIWinPopUpGetHeroItemMailBox Create(string subTitle, string name, Action<StandardIconHandler> fill)
+    private static UIWinPopUpGetHeroItemMailBox Create(string subTitle, string name, Action<UIWinPopUpGetHeroItemMailBox> fill)
     {
         UIWinPopUpGetHeroItemMailBox window =
             MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpGetHeroItemMailBox>(UiWindowStack.WinPrefabPath_PopUpGetHeroItemMailBox);
@@ -20,7 +29,7 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox : UiWindow
         window.SubTitleLabel.Text = subTitle;
         window.NameLabel.Text = name;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
-        fill(window.IconHolder.Icon);
+        fill(window);
         window.Show();
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
         return window;

@@ -47,7 +47,7 @@ public static partial class TutorialIntroBuilder
                 // The opening fight has put all of it away.
                 MenuPanel.Instance!.Owner.Active = true;
                 MenuPanel.Instance.SetShowInnMenu(true);
-                foreach (ItemInfo item in reply.RewardItemList) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
+                ShowAfterScene(QuestRewardProcedure.AddItems(reply.RewardItemList));
                 FirebaseEventLogger.TutorialCompleted();
                 manager.CurrentSequenceActionCompleted();
             }, Game.NetworkEnvironment.FailOverInsisting));
@@ -59,6 +59,16 @@ public static partial class TutorialIntroBuilder
         if (Game.PlayerData.MainQuestDataManager.StartedQuest is null) step();
         else Manager.CurrentSequenceActionCompleted();
     };
+
+    /// <summary>The quest has just begun, and its scene is still on.</summary>
+    private static void ShowAfterScene(List<ItemInstance> gifts)
+    {
+        if (gifts.Count == 0) return;
+        if (Windows.Peek() is UiWinStoryPlayer scene) scene.SetOuterCallBack(Show);
+        else Show();
+
+        void Show() => UIWinPopUpGetHeroItemMailBox.Create(gifts);
+    }
 
     /// <summary>Opens what a menu item stands for, and gives the menu back to the player.</summary>
     internal static void TapItem(MenuItem? item)

@@ -9,6 +9,9 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     public List<SceneObject> MaterialHolders = [];
     public string? CustomFailureMessage;
 
+    /// <summary>Looks off while a material is short. Its tap says so.</summary>
+    public Button? GuardedButton;
+
     /// <summary>Only the places in use are shown, around the middle of the row.</summary>
     public bool HidesEmptyPlaces;
     private readonly List<MaterialData> materialDatas = [];
@@ -80,6 +83,7 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
         }
 
         if (HidesEmptyPlaces) CenterPlacesInUse();
+        GuardedButton?.LooksOff = !CanPass();
     }
 
     public override void ReadAgain()

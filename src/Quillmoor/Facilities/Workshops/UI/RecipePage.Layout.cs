@@ -14,7 +14,8 @@ public abstract partial class RecipePage
             Kit.Card("Recipe", Inside, CardHeight, BuildPrompt().Taken(out NotificationGroup), BuildDetails().Taken(out InfoGroup)),
             Kit.Box("Heading", Inside, HeadingHeight, Heading("Title", out AvailableTitleLabel)),
             Kit.Box("List", Inside, GridHeight, grid("Grid", Inside, GridHeight).Into(out RecipeList))).Against(Pivot.Top, Width, Height, Margin),
-        Bar(Kit.Button("Start", StartWidth, Tone.Leaf, OnStartButtonClicked).Into(out StartButtonLabel))).With(this);
+        Bar(Kit.Button("Start", StartWidth, Tone.Leaf, OnStartButtonClicked)
+            .Into(out StartButtonLabel).Into(out NecessaryMaterials.GuardedButton))).With(this);
 
     private SceneObject BuildPrompt() => Kit.Vertical("Prompt", Margin,
         Kit.Emblem(shop.Picture, IconSize),

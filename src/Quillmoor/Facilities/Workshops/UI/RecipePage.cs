@@ -66,6 +66,7 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
         selectedItem = null;
         NotificationGroup.Active = true;
         InfoGroup.Active = false;
+        NecessaryMaterials.Clear();
     }
 
     public void OnStartButtonClicked()

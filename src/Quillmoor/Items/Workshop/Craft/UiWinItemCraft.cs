@@ -11,7 +11,8 @@ public sealed class UiWinItemCraft : SmithyChoiceTab<UiWinItemCraftSelectedItemC
         UiWinItemCraft tab = new();
         SceneObject card = UiWinItemCraftSelectedItemControl.Build().Into(out tab.SelectedItemControl);
         return tab.Form("Craft", SmithyCostControl.Height, card, InventoryControllerConsumable.Build,
-            Kit.GoldButton("Start", SmithyKit.ButtonWidth, Tone.Leaf, out tab.ButtonLabel, out tab.SelectedItemControl.GoldCost));
+            Kit.GoldButton("Start", SmithyKit.ButtonWidth, Tone.Leaf, out tab.ButtonLabel, out tab.SelectedItemControl.GoldCost)
+                .Into(out tab.SelectedItemControl.Materials.GuardedButton));
     }
 
     /// <summary>The recipe's own, or those of the main quest.</summary>

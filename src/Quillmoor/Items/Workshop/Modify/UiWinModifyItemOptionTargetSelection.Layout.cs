@@ -27,7 +27,8 @@ public sealed partial class UiWinModifyItemOptionTargetSelection
         return win.Form(
             [item, Kit.Card("Costs", Inside, MaterialsHeight, SmithyKit.Materials(out win.MaterialTitleLabel, out win.Materials)), heroes],
             Kit.Button("Cancel", CancelWidth, Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.CancelButtonLabel),
-            Kit.GoldButton("OK", Inside - CancelWidth - Gap, Tone.Leaf, out win.ConfirmButtonLabel, out win.ItemOptionControl.GoldCostOnButton));
+            Kit.GoldButton("OK", Inside - CancelWidth - Gap, Tone.Leaf, out win.ConfirmButtonLabel, out win.ItemOptionControl.GoldCostOnButton)
+                .Into(out win.Materials.GuardedButton));
 
         static SceneObject Choose(Action clicked, out Label label) =>
             Kit.Button("Choose", ChooseWidth, Tone.Honey, clicked, height: ChooseHeight).Into(out label);

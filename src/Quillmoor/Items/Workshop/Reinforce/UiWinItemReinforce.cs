@@ -11,7 +11,8 @@ public sealed class UiWinItemReinforce : SmithyChoiceTab<UiWinItemReinforceSelec
         UiWinItemReinforce tab = new();
         SceneObject card = UiWinItemReinforceSelectedItemControl.Build().Into(out tab.SelectedItemControl);
         return tab.Form("Reinforce", SmithyCostControl.Height, card, InventoryControllerEquip.Build,
-            Kit.GoldButton("Start", SmithyKit.ButtonWidth, Tone.Sky, out tab.ButtonLabel, out tab.SelectedItemControl.GoldCost));
+            Kit.GoldButton("Start", SmithyKit.ButtonWidth, Tone.Sky, out tab.ButtonLabel, out tab.SelectedItemControl.GoldCost)
+                .Into(out tab.SelectedItemControl.Materials.GuardedButton));
     }
 
     public override bool FilterItem(ItemInstance item) =>
