@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
@@ -54,6 +55,29 @@ public sealed class TutorialManagerTests : IDisposable
         Until(() => !Manager.IsPlayingTutorial);
         Assert.Equal(ScreenType.Exploration, MainUiConnector.Instance.CurrentView);
         Assert.Equal("long: True, ended free", string.Join(", ", events.Skip(1)));
+    }
+
+    [Theory]
+    [InlineData(0, "pressed")]
+    [InlineData(150, "")]
+    public void WhatAScenesLastWordsAskForCanBePressedThroughIt(int beside, string expected)
+    {
+        Begin("Sample",
+            () => TutorialIntroBuilder.ShowScriptAndWaitComplete("Tutorial_Scenario_25", StoryEntryPoint.Beginning),
+            () => Manager.CreateIndicatorWithClickShield(MailButton, _ => events.Add("pressed"), tween: true));
+        Vector3 button = MailButton.Position * InterfaceRoot.UnitsPerWorldUnit;
+        Vector2 place = new(button.X - beside, button.Y);
+        for (int line = 0; line < 2; line++)
+        {
+            Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
+            Touch.Press(place);
+            Touch.Release(place);
+            Play("wait .1");
+        }
+
+        Play("wait 1");
+        Assert.Equal(expected, string.Join(", ", events));
+        Manager.ForceToEndTutorial();
     }
 
     /// <summary>Three units a frame are far too slow for a flick.</summary>

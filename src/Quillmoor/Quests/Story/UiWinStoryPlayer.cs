@@ -86,8 +86,15 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         if (alreadyHidden) return;
         Game.SoundControl.UiSoundManager.PlayClick();
         if (!canSkip) return;
-        if (++scriptIndex < scripts.Count) Play(scripts[scriptIndex]);
-        else Hide();
+        if (++scriptIndex < scripts.Count)
+        {
+            Play(scripts[scriptIndex]);
+            return;
+        }
+
+        bool isOnWords = LitAsOne.OnScreen(ScriptBg.Owner, new(0, 0, BoxWidth, BoxHeight)).Contains(Touch.TappedAt);
+        if (!isOnWords) Game.TutorialManager.ClickIndicatorOnUI.TapAhead(Touch.TappedAt);
+        Hide();
     }
 
     public void OnButtonClicked_SkipToNextPart() => Hide();
