@@ -60,6 +60,7 @@ public sealed class GreatBlowTests : HudTest
             Assert.True(numbers.Length > 0 || Screen.Warning.Alpha == 1);
             return numbers.Length > 0;
         });
+        Play("expect Warning Cheese Rush");
         Assert.True(numbers.Length > 1);
         Assert.All(numbers, number => Assert.Equal(DamageNum.CriticalSize, number.Size));
     }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 // Banners, warnings and the flash of a hit. Their tasks run on the game, so that a swipe to another view leaves none half shown.
 public abstract partial class ModuleDungeonPlayingUIBase
 {
-    private const float EngagePollSeconds = .1f, FlashStep = .06f, WarningFadeSeconds = .1f, BrokenSeconds = .5f, HasteSeconds = 1;
+    private const float EngagePollSeconds = .1f, FlashStep = .06f, WarningFadeSeconds = .1f, BrokenSeconds = .5f, TellingSeconds = 1;
 
     public UITexture HeroHitLeft, HeroHitRight;
     public EngageBanner EngageAnim;
@@ -43,10 +43,15 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (strikers.Count == 1) SwitchWarning(WarningOfStrikers());
     }
 
+    /// <summary>In a crowd it would be hard to tell what has hit everybody, so a great blow is named.</summary>
     public void HideWarning(HeroActor actor)
     {
-        if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow) BlowLesson = LessonOf(blow, actor);
-        if (EndsWarning(actor)) SwitchWarning(HidingWarning());
+        if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow)
+        {
+            BlowLesson = LessonOf(blow, actor);
+            if (strikers.Remove(actor)) SwitchWarning(Telling(NameOf(blow)));
+        }
+        else if (EndsWarning(actor)) SwitchWarning(HidingWarning());
     }
 
     /// <summary>Whoever dies takes the blow along, and nobody has broken anything.</summary>
@@ -59,7 +64,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     /// <summary>Whoever was touched on guard strikes at once. It can be read for longer than that takes.</summary>
     public void WarnOfHaste(HeroActor actor)
     {
-        if (strikers.Remove(actor)) SwitchWarning(RegrettingHaste());
+        if (strikers.Remove(actor)) SwitchWarning(Telling(ConstString.UI_Battle_TooEarly));
     }
 
     /// <summary>
@@ -83,11 +88,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     private static string LessonOf(SkillSpec blow, HeroActor actor)
     {
-        string name = Game.SkillNameLangSpec.FindByName(blow.UiNameId);
         string lesson = blow.PickingGuardDuration > 0 ? ConstString.UI_Battle_GuardLesson
             : blow.UsePickingHold ? ConstString.UI_Battle_HoldLesson : ConstString.UI_Battle_BlowLesson;
-        return string.Format(lesson, name, blow.PickingCountToCancel, NameOf(actor));
+        return string.Format(lesson, NameOf(blow), blow.PickingCountToCancel, NameOf(actor));
     }
+
+    private static string NameOf(SkillSpec blow) => Game.SkillNameLangSpec.FindByName(blow.UiNameId);
 
     private static string NameOf(HeroActor actor) => Game.HeroNameLangSpec.FindByName(actor.HeroData.HeroSpec.UiNameId);
 
@@ -122,12 +128,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
         }
     }
 
-    private IEnumerator<Wait> RegrettingHaste()
+    private IEnumerator<Wait> Telling(string text)
     {
-        SetCaption(Warning, ConstString.UI_Battle_TooEarly);
+        SetCaption(Warning, text);
         WarningBroken.Alpha = 0;
         Warning.Alpha = 1;
-        yield return Wait.Seconds(HasteSeconds);
+        yield return Wait.Seconds(TellingSeconds);
         yield return Wait.For(HidingWarning());
     }
 
