@@ -2,7 +2,7 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quillmoor;
 
-/// <summary>Before a great blow a monster winds up, and can be stopped: by taps on itself, or by a stun.</summary>
+/// <summary>Before a great blow a monster winds up, and can be stopped: by the finger, or by a stun that is tapped.</summary>
 public static class GreatBlowProcedure
 {
     /// <summary>To whoever stands right behind.</summary>

@@ -30,7 +30,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     public Panel Panel;
 
     private HeroActor? actor;
-    private string order = "";
+    private (bool IsOnGuard, int TapsLeft)? asked;
 
     /// <summary>Right over the monster, where it stands unless another is too close.</summary>
     private Vector3 home;
@@ -131,14 +131,14 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     private void Ask(HeroActor body)
     {
-        bool isOnGuard = FingerKickProcedure.IsOnGuard(body);
-        string call = FingerKickProcedure.AsksToBeHeld(body) ? ConstString.UI_Battle_HoldHere : ConstString.UI_Battle_TapHere;
-        string next = isOnGuard ? ConstString.UI_Battle_HandsOff : $"{call} {FingerKickProcedure.TapsLeft(body)}";
-        if (next == order) return;
-        if (order.Length > 0) Pop.Play();
-        Caption.Text = order = next;
-        Caption.Color = isOnGuard ? Hue.Sky : Hue.Lamp;
-        Mark.SpriteName = isOnGuard ? GuardMark : AskingMark;
+        (bool IsOnGuard, int TapsLeft) now = (FingerKickProcedure.IsOnGuard(body), FingerKickProcedure.TapsLeft(body));
+        if (now == asked) return;
+        if (asked is not null) Pop.Play();
+        asked = now;
+        string call = FingerKickProcedure.BlowOf(body) is { UsePickingHold: true } ? ConstString.UI_Battle_HoldHere : ConstString.UI_Battle_TapHere;
+        Caption.Text = now.IsOnGuard ? ConstString.UI_Battle_HandsOff : $"{call} {now.TapsLeft}";
+        Caption.Color = now.IsOnGuard ? Hue.Sky : Hue.Lamp;
+        Mark.SpriteName = now.IsOnGuard ? GuardMark : AskingMark;
     }
 
     private void Burn(HeroActor body)
