@@ -7,21 +7,23 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
     private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 34, OptionsHeight = OptionCount * OptionHeight;
     private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, Inset = 14;
 
-    public static SceneObject Build(string name, int width)
+    /// <param name="icon">Where the window shows the item already; otherwise it stands beside the name.</param>
+    public static SceneObject Build(string name, int width, UiWinPopUpItemDetailIconHolder? icon = null)
     {
         const int mainHeight = HeadHeight - NameHeight;
         UiWinPopUpEquipDetailItemInfo info = new() { StatNames = new Label[OptionCount], StatValues = new Label[OptionCount] };
-        int beside = width - HeadHeight - Gap, mainValueWidth = Math.Max(ValueWidth, beside / 2);
-        SceneObject head = Kit.Horizontal("Head", Gap,
-            UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon),
-            Kit.Vertical("Words", 0,
-                Kit.Text("Name", NameFont, width: beside, height: NameHeight, pivot: Pivot.Left).Into(out info.ItemNameLabel),
-                Kit.Horizontal("Main stat", 0,
-                    Kit.Text("Label", MainFont, width: beside - mainValueWidth, height: mainHeight, pivot: Pivot.Left, color: Hue.Heading)
-                        .Into(out info.MainStatName),
-                    Kit.Text("Value", MainValueFont, width: mainValueWidth - Inset, height: mainHeight, pivot: Pivot.Right, color: Hue.Heading)
-                        .Into(out info.MainStatValue),
-                    Kit.Box("Inset", Inset, mainHeight))));
+        int beside = icon is null ? width - HeadHeight - Gap : width, mainValueWidth = Math.Max(ValueWidth, beside / 2);
+        SceneObject head = Kit.Vertical("Words", 0,
+            Kit.Text("Name", NameFont, width: beside, height: NameHeight, pivot: icon is null ? Pivot.Left : Pivot.Center)
+                .Into(out info.ItemNameLabel),
+            Kit.Horizontal("Main stat", 0,
+                Kit.Text("Label", MainFont, width: beside - mainValueWidth, height: mainHeight, pivot: Pivot.Left, color: Hue.Heading)
+                    .Into(out info.MainStatName),
+                Kit.Text("Value", MainValueFont, width: mainValueWidth - Inset, height: mainHeight, pivot: Pivot.Right, color: Hue.Heading)
+                    .Into(out info.MainStatValue),
+                Kit.Box("Inset", Inset, mainHeight)));
+        if (icon is not null) info.Icon = icon;
+        else head = Kit.Horizontal("Head", Gap, UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon), head);
         info.ItemNameLabel.Face = FontFace.Title;
         SceneObject body = Kit.Picture("Body", "row-even", width, OptionsHeight).With(
             Kit.Vertical("Options", 0, [.. Enumerable.Range(0, OptionCount).Select(Option)]).Taken(out info.OptionGroup),

@@ -31,11 +31,17 @@ public abstract class WinItemResultPopup : UiWindow
 
     protected override void OnShowAgainAnimationDone() => FBShareButton.SetAbleToTakeScreenShot();
 
+    /// <summary>The news about the item stands where the panel would say its name, which is part of the news.</summary>
     /// <param name="highlight">What has changed, in front of the rays.</param>
-    protected SceneObject Form(SceneObject highlight) => Kit.PopUp(this, OnButtonClicked_Base_Close,
-        Kit.Showcase("Showcase", ShowcaseHeight, highlight),
-        Kit.Message("Name").Into(out ItemNameLabel),
-        UiWinPopUpEquipDetailItemInfo.Build("Item", Kit.PopUpInside).Into(out EquipmentStatController),
-        FacebookShareButton.Build("Sharing", Kit.PopUpInside).Into(out FBShareButton).Hidden(),
-        Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonText))).Into(out TitleLabel);
+    /// <param name="icon">The item's, if that is the highlight.</param>
+    protected SceneObject Form(SceneObject highlight, UiWinPopUpItemDetailIconHolder? icon = null)
+    {
+        SceneObject made = Kit.PopUp(this, OnButtonClicked_Base_Close,
+            Kit.Showcase("Showcase", ShowcaseHeight, highlight),
+            UiWinPopUpEquipDetailItemInfo.Build("Item", Kit.PopUpInside, icon).Into(out EquipmentStatController),
+            FacebookShareButton.Build("Sharing", Kit.PopUpInside).Into(out FBShareButton).Hidden(),
+            Kit.Answers(Kit.Answer("OK", Tone.Leaf, OnButtonClicked_Base_Close).Into(out ConfirmButtonText))).Into(out TitleLabel);
+        ItemNameLabel = EquipmentStatController.ItemNameLabel;
+        return made;
+    }
 }

@@ -4,12 +4,9 @@ public sealed class WinItemCraftResultPopup : WinItemResultPopup
 {
     private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipCraftResult;
 
-    public UiWinPopUpItemDetailIconHolder Product;
-
     public static WinItemCraftResultPopup Create(ItemInstance item)
     {
         WinItemCraftResultPopup window = Push<WinItemCraftResultPopup>(Template, item);
-        window.Product.UpdateFrom(item, forDisplay: false);
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Acquired}";
         if (item.ItemRarity >= Rarity.Grade5) window.OfferSharing(FacebookShareType.ItemCraftOverGrade5);
         window.Show();
@@ -20,7 +17,8 @@ public sealed class WinItemCraftResultPopup : WinItemResultPopup
     private static SceneObject Layout()
     {
         WinItemCraftResultPopup win = new();
-        return win.Form(UiWinPopUpItemDetailIconHolder.Build("Product", ShowcaseHeight - 10).Into(out win.Product));
+        SceneObject product = UiWinPopUpItemDetailIconHolder.Build("Product", ShowcaseHeight - 10).Into(out UiWinPopUpItemDetailIconHolder icon);
+        return win.Form(product, icon);
     }
 
     [Sample]
