@@ -77,6 +77,7 @@ public sealed class ExplorationManager
     {
         UiSoundManager.Instance?.PlayJobDone();
         foreach (HeroData hero in MembersOf(info)) hero.ActionType.Announce();
+        QuestInfo.Refresh();
     }
 
     private void Release(long explorationId)

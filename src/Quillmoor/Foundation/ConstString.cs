@@ -1568,6 +1568,7 @@ public static class ConstString
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;
     public static string UI_WorkToCollect;
+    public static string UI_WorkToCollectForQuest;
     public static string UI_WorldMapToggleButtonLabel;
     public static string UI_YesterdayAttendCheckStatusFormat;
     public static string UI_YouCanUseThatGuildName;

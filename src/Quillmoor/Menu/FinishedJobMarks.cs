@@ -67,6 +67,8 @@ public sealed class FinishedJobMarks
     {
         Complete(item, key);
         UiSoundManager.Instance?.PlayJobDone();
+        Player.MainQuestDataManager.PointTheWay();
+        QuestInfo.Refresh();
     }
 
     private MenuItemType? Withdraw(long key)

@@ -196,6 +196,34 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
+    public void AQuestLeadsToItsFloorThatOnlyWantsToBeCollected()
+    {
+        const int lobbyQuest = 11;
+        MainQuestSteps.JumpTo(game, lobbyQuest, isStarted: true, (_, player) => Floors.Find(player, LevelType.Lobby)!.Level = 1);
+        OpenUpgrades();
+        Tap(RowOf(LevelType.Lobby).StartGroup);
+        Pick(Await<UiWinFloorReinforceHeroSelection>(), 4);
+        Play($"tap {Selection}/OK", $"gone {Selection}", "close windows", "tap InnMenu/To do", "wait QuestListItem");
+        string study = FloorTexts.GetLevelName(LevelType.InnOwnerRoom);
+        Assert.False(TellsOf(study));
+
+        Play("skip 1d", "dismiss greetings", "wait 1");
+        Assert.True(TellsOf(study));
+        OpenUpgrades();
+        Collect(LevelType.Lobby);
+        Assert.False(TellsOf(study));
+
+        static bool TellsOf(string room)
+        {
+            bool isSaid = Scene.FindAll<QuestListItem>()[0].QuestCondition.Text.Contains(room);
+            SceneObject star = ((LevelBaseUIForInn)Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.LevelUi!).NotiDotControl
+                .MainQuestNotiDot.Owner;
+            Assert.Equal(isSaid, star.Active);
+            return isSaid;
+        }
+    }
+
+    [Fact]
     public void TheProfileChangesTheMascot()
     {
         AccountMascotInfo? before = PlayedGame.Account.AccountMascot;

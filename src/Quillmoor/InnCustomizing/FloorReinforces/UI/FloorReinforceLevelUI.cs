@@ -21,14 +21,17 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         gauge = new() { BaseUI = sign };
         gauge.Contents = Kit.Group("Gauge",
             Kit.Gauge("Progress", GaugeWidth, GaugeHeight, Hue.Leaf, "hammer", " ").Into(out gauge.ProgressBar).Into(out gauge.ProgressLabel),
-            Kit.RoundButton("Finish", Tone.Sky, Kit.IconOf(CostType.Gem), gauge.OnImmediateCompleteButtonClicked, size: ButtonSize)
-                .At((GaugeWidth + ButtonSize) / 2f, 0).Taken(out gauge.ImmediateButtonObject),
+            Beside(Kit.RoundButton("Finish", Tone.Sky, Kit.IconOf(CostType.Gem), gauge.OnImmediateCompleteButtonClicked, size: ButtonSize))
+                .Taken(out gauge.ImmediateButtonObject),
             new SceneObject("Done")
             {
                 new TouchBox { Width = GaugeWidth, Height = ButtonSize },
                 new Button { Clicked = gauge.OnCompleteButtonClicked },
+                Beside(Kit.RoundButton("Collect", Tone.Leaf, "tick", gauge.OnCompleteButtonClicked, size: ButtonSize)),
             }.Taken(out gauge.DoneButtonObject)).Hidden();
         return Kit.Group("Reinforcing", gauge.Contents).With(gauge);
+
+        static SceneObject Beside(SceneObject button) => button.At((GaugeWidth + ButtonSize) / 2f, 0);
     }
 
     public static FloorReinforceLevelUI? Of(LevelData? floor) => (floor?.LevelUi as LevelBaseUIForInn)?.FloorReinforceGauge;

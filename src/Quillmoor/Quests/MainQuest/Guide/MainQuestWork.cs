@@ -9,6 +9,10 @@ public static class MainQuestWork
     public static PubActingRequestSpec? OpenMission =>
         Quests.UnfinishedQuest is { } quest && RequestRules.MissionOf(quest) is { } mission && !IsEnoughUnderWay(quest, mission) ? mission : null;
 
+    /// <summary>Where the star leads: to finished work that wants to be collected, or else to what can be done.</summary>
+    public static PubActingRequestSpec? MissionToFollow =>
+        UncollectedWork.FindPlaceFor(Quests.StartedQuest, Quests.CurrentProgress) is null ? OpenMission : RequestRules.MissionOf(Quests.StartedQuest);
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static MainQuestDataManager Quests => Game.PlayerData.MainQuestDataManager;
