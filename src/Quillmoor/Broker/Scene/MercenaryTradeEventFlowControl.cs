@@ -10,6 +10,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
 
     private PropActor? dimensionGate;
     private DimensionGateWormHoleControl? dimensionGateControl;
+    private bool isSkipped;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -20,9 +21,10 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     {
         if (npcControl.IsSettled && !Camera.IsRunning && MercenaryTradeEventNPCControl.Room is { } room)
         {
+            isSkipped = false;
             FrameTask scene = Game.ActorController.Run(Play(room, heroListToTrade));
-            yield return Wait.ForOutcome(scene);
-            if (scene.HasFailed) BreakOff();
+            yield return Wait.Until(() => scene.IsDone || isSkipped);
+            if (!scene.IsDone || scene.HasFailed) BreakOff(scene);
         }
 
         heroListToTrade.ForEach(HeroProcedure.RemoveHero);
@@ -32,7 +34,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     private IEnumerator<Wait> Play(LevelData room, List<HeroData> heroes)
     {
         MercenaryTradeEventCameraControl camera = Camera.MercenaryTradeControl;
-        camera.BeginCameraWork(room, skipCallback: null);
+        camera.BeginCameraWork(room, skipCallback: () => isSkipped = true);
         camera.ShowFocusEffect();
         yield return Wait.For(npcControl.NPCSummonGate());
 
@@ -68,8 +70,9 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
         RemoveGate();
     }
 
-    private void BreakOff()
+    private void BreakOff(FrameTask scene)
     {
+        scene.Stop();
         RemoveGate();
         if (Camera.IsRunning) Camera.CloseEvent();
         Game.Run(npcControl.ReturnToSit());

@@ -10,7 +10,7 @@ public abstract class GrowthSceneControl
 
     private const float LongestWait = 15, BeforeRevealSeconds = .5f, RevealSeconds = .3f;
 
-    private bool isPrepared, isStuck;
+    private bool isPrepared, isStuck, isSkipped;
 
     /// <summary>True once the preparation has ended, well or not.</summary>
     public bool HeroLoadingDone { get; private set; }
@@ -103,7 +103,7 @@ public abstract class GrowthSceneControl
     {
         isStuck = false;
         FrameTask task = Game.ActorController.Run(steps);
-        yield return Wait.Until(() => task.IsDone || task.HasFailed || isStuck);
+        yield return Wait.Until(() => task.IsDone || task.HasFailed || isStuck || isSkipped);
         task.Stop();
     }
 
@@ -112,7 +112,8 @@ public abstract class GrowthSceneControl
         // The windows go only when the camera has arrived; until then nothing in them may be pressed.
         UiWindowStack windows = MainUiConnector.Instance.WindowStack;
         windows.PushLoadingIndicator();
-        CameraControl.BeginCameraWork(TrainingRoom, skipCallback: null);
+        isSkipped = false;
+        CameraControl.BeginCameraWork(TrainingRoom, skipCallback: () => isSkipped = true);
         yield return Wait.For(Attempt(WaitFor(() => Camera.IsRunning, "the camera")));
         windows.PopLoadingIndicator();
 
@@ -121,12 +122,14 @@ public abstract class GrowthSceneControl
         yield return Wait.For(Attempt(Perform()));
 
         CameraControl.HideFocusEffect();
-        if (Camera.IsRunning) CameraControl.FinCameraWork();
+        if (isSkipped) UiSoundManager.Instance?.Fusion.StopMusic();
+        else if (Camera.IsRunning) CameraControl.FinCameraWork();
         Finish();
-        yield return Wait.Seconds(BeforeRevealSeconds);
+        if (!isSkipped) yield return Wait.Seconds(BeforeRevealSeconds);
         Scenery.CreateRestoreEffectForAllHeroFromDisappearance();
-        yield return Wait.Seconds(RevealSeconds);
+        if (!isSkipped) yield return Wait.Seconds(RevealSeconds);
         Scenery.FinalizeEvent();
+        if (isSkipped) Camera.CloseEvent();
         yield return Wait.Until(() => !Camera.IsRunning);
     }
 }

@@ -20,8 +20,14 @@ public sealed class InnEventControlUI : SceneComponent
         {
             new Panel { Depth = Depth },
             ui,
-            new SceneObject("Picture") { ui.CameraTargetTexture, new TouchBox { AlwaysBlocks = true } }.Hidden(),
-            InnEventControlUISkipButton.Build(out ui.SkipButton),
+            new SceneObject("Picture")
+            {
+                ui.CameraTargetTexture,
+                new TouchBox { AlwaysBlocks = true },
+                new Button { Clicked = ui.OnPictureClicked },
+            }.Hidden(),
+            // Not in the shade of the focus.
+            InnEventControlUISkipButton.Build(out ui.SkipButton).With(new Panel { Depth = Depth + 1 }),
         };
     }
 
@@ -33,6 +39,9 @@ public sealed class InnEventControlUI : SceneComponent
     {
         CameraTargetTexture.Owner.Active = true;
         Signs.Show();
+        if (skipCallback is null) return;
+        SkipButton.OnSkipButtonClicked += skipCallback;
+        SkipButton.Show();
     }
 
     public void CloseEvent()
@@ -46,4 +55,7 @@ public sealed class InnEventControlUI : SceneComponent
     public void ShowFocusEffect() => FocusEffectControl.Show();
 
     public void HideFocusEffect() => FocusEffectControl.Hide();
+
+    /// <summary>The button only says what any tap does.</summary>
+    private void OnPictureClicked() => SkipButton.OnButtonClicked();
 }

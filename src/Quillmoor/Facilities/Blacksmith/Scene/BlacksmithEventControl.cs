@@ -11,7 +11,7 @@ public sealed class BlacksmithEventControl
     private BlacksmithEventRewardIconControl rewardControl = null!;
     private BlacksmithRoom_01_Actor blacksmithRoomActor = null!;
     private HeroActor blacksmithNPCActor = null!;
-    private bool hasMovedIn, hasMovedOut;
+    private bool hasMovedIn, hasMovedOut, isSkipped;
 
     public bool IsPlaying { get; private set; }
 
@@ -35,7 +35,9 @@ public sealed class BlacksmithEventControl
         if (SmithyProcedure.Room is { LvRendering: BlacksmithRoom_01_Actor scenery, NpcActors: [var smith, ..] } room && !EventCamera.IsRunning)
         {
             Init(scenery, smith);
-            yield return Wait.ForOutcome(Game.Run(Play(room, target, materials, showRewards)));
+            FrameTask scene = Game.Run(Play(room, target, materials, showRewards));
+            yield return Wait.Until(() => scene.IsDone || isSkipped);
+            scene.Stop();
             Finish();
         }
 
@@ -45,7 +47,7 @@ public sealed class BlacksmithEventControl
     private void Init(BlacksmithRoom_01_Actor scenery, HeroActor smith)
     {
         IsPlaying = true;
-        hasMovedIn = hasMovedOut = false;
+        hasMovedIn = hasMovedOut = isSkipped = false;
         blacksmithRoomActor = scenery;
         blacksmithNPCActor = smith;
         iconControl = new(scenery);
@@ -62,7 +64,7 @@ public sealed class BlacksmithEventControl
         yield return Wait.For(blacksmithRoomActor.WaitForEventTextureLoading());
 
         ReadyActor();
-        Camera.BeginCameraWork(room, skipCallback: null);
+        Camera.BeginCameraWork(room, skipCallback: () => isSkipped = true);
         Camera.ShowFocusEffect();
         yield return Wait.Seconds(IconDelay);
         yield return Wait.For(iconControl.SetTargetItemAndMaterials(target, materials));
