@@ -48,20 +48,6 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
-    public void ATapEndsAFarewellAndTheBrokerSitsDownAgain()
-    {
-        EnterAs("mid");
-        Until(() => Broker.ReturnQuestButtonIndicator is not null);
-        int heroes = Hired.Count;
-        MercenaryTradeIndicator.Process(tutoHero: null);
-        Choose(2);
-        Confirm();
-        Play("wait InnEvent/Skip/Button", "wait 3", "tap InnEvent/Picture", "wait UiWinMercenaryTradeResult 1");
-        Assert.Equal(heroes - 2, Hired.Count);
-        Until(() => Broker.ReturnQuestButtonIndicator is not null);
-    }
-
-    [Fact]
     public void WithoutTheBrokerATradeEndsWithoutItsScene()
     {
         EnterAs("mid");

@@ -232,34 +232,22 @@ public sealed class HeroGrowthTests : IDisposable
         });
         game.Proxy.Refuse("/trainingroom/", ServerFailureType.CouchbaseLockFailed);
         Open(page);
-        HeroData hero = Grow(page);
+        HeroData hero = Choose(Room.Owner.FindAll<GrowthTab>().Single(tab => tab.Owner.Name == page));
+        Play($"tap {page}/OK");
+        if (page == "Enhance")
+        {
+            Play($"wait {Partners}");
+            TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController,
+                partner => partner is { IsLocked: false, EquipedItemsCount: 0 } && !FormationDataManager.IsHeroInParty(partner));
+            Play($"tap {Partners}/OK");
+        }
+
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
         Play("wait 3");
         Assert.Null(Stack.FindWindow<WinPopUp2C1>());
         Assert.Equal(1, game.Proxy.Count("/trainingroom/"));
         Assert.Same(hero, Heroes.FindById(hero.InstanceID));
-        AssertNobodyIsLeftBehind();
-    }
-
-    [Theory]
-    [InlineData("Reinforce", nameof(WinPopUpHeroReinforceResult), 0)]
-    [InlineData("Reinforce", nameof(WinPopUpHeroReinforceResult), 4)]
-    [InlineData("Evolve", nameof(WinPopUpHeroEvolutionResult), 0)]
-    [InlineData("Evolve", nameof(WinPopUpHeroEvolutionResult), 4)]
-    [InlineData("Enhance", nameof(WinPopUpHeroSkillEnhanceResult), 0)]
-    [InlineData("Enhance", nameof(WinPopUpHeroSkillEnhanceResult), 4)]
-    public void ATapBringsTheResultHoweverFarTheSceneHasCome(string page, string result, int seconds)
-    {
-        SkipToQuest(game, OpenRoomQuest, (realm, player) =>
-        {
-            Hire(realm, player, evolution: 0);
-            Hire(realm, player, evolution: 0);
-        });
-        Open(page);
-        Grow(page);
-        Play("wait InnEvent/Skip/Button", $"wait {seconds}", "tap InnEvent/Picture", $"wait {result} 1", "wait .5", $"tap {result}/OK", "wait 1");
-        AssertNobodyIsLeftBehind();
-        Assert.False(TrainingRoomProcedure.Room!.LvRendering!.IsLevelLocked);
+        Assert.DoesNotContain(Heroes.ActiveHiredHeroes, guest => guest.Actor!.Status is { IsHidden: true } or { IsDoingFusion: true });
     }
 
     [Fact]
@@ -286,22 +274,6 @@ public sealed class HeroGrowthTests : IDisposable
             other is { IsLocked: false, OwnerPartyID: 0, EquipedItemsCount: 0 } && UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other)));
         return tab.SelectedHero!;
     }
-
-    /// <summary>Up to the request.</summary>
-    private static HeroData Grow(string page)
-    {
-        HeroData hero = Choose(Room.Owner.FindAll<GrowthTab>().Single(tab => tab.Owner.Name == page));
-        Play($"tap {page}/OK");
-        if (page != "Enhance") return hero;
-        Play($"wait {Partners}");
-        TapHero(Window<WinPopUpHeroSkillEnhance>().Picker.HeroController,
-            partner => partner is { IsLocked: false, EquipedItemsCount: 0 } && !FormationDataManager.IsHeroInParty(partner));
-        Play($"tap {Partners}/OK");
-        return hero;
-    }
-
-    private static void AssertNobodyIsLeftBehind() =>
-        Assert.DoesNotContain(Heroes.ActiveHiredHeroes, guest => guest.Actor!.Status is { IsHidden: true } or { IsDoingFusion: true });
 
     private static void TapHero(InventoryControllerHero list, Predicate<HeroData> suits)
     {

@@ -83,10 +83,9 @@ public sealed class SmithyTests : IDisposable
     /// <summary>The tables have no such quest yet, so another one changes its goal on both sides.</summary>
     [Theory]
     [InlineData(WorkNames.Craft, AxeRecipe, "tap Craft/Items/StandardIcon; tap Craft/Start; wait WinItemCraftResultPopup")]
-    [InlineData(WorkNames.Reinforce, Dagger, "tap Reinforce/Items/StandardIcon; tap Reinforce/Start; "
-        + "tap InnEvent/Picture; wait WinItemReinforceResultPopup 1")]
+    [InlineData(WorkNames.Reinforce, Dagger, "tap Reinforce/Items/StandardIcon; tap Reinforce/Start; wait WinItemReinforceResultPopup")]
     [InlineData(WorkNames.Disassemble, Dagger, "tap Disassemble/Grade1; tap Disassemble/Start; "
-        + "tap WinHighGradeIncludedNotification/OK; tap InnEvent/Skip/Button; wait UiWinDisassembleResultPopUp 1")]
+        + "tap WinHighGradeIncludedNotification/OK; wait UiWinDisassembleResultPopUp")]
     public void AQuestCanOrderWorkOnItsOwnPieces(string work, int piece, string commands)
     {
         const int quest = 13, spice = 500201;

@@ -29,7 +29,7 @@ public sealed class DrawTests : ShopTest
         Buy(OnePiece);
         Play(Accept, $"tap {Gear}/Again", Pay, $"tap {Gear}/OK");
         Buy(TenPieces);
-        Play(Pay, "tap GachaAnimationClickShield", "tap Reveal shield", $"wait {Gear}/OK 2", $"tap {Gear}/OK");
+        Play(Pay, "wait 12", $"tap {Gear}/OK");
 
         Restart();
         Assert.Equal(((heroes + 13, gear + 13), Gems - 30 - 300 - 20 - 200), (Owned, Account.GemCount));

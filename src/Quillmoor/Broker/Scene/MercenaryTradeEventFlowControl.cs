@@ -10,7 +10,6 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
 
     private PropActor? dimensionGate;
     private DimensionGateWormHoleControl? dimensionGateControl;
-    private bool isSkipped;
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -21,10 +20,9 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     {
         if (npcControl.IsSettled && !Camera.IsRunning && MercenaryTradeEventNPCControl.Room is { } room)
         {
-            isSkipped = false;
             FrameTask scene = Game.ActorController.Run(Play(room, heroListToTrade));
-            yield return Wait.Until(() => scene.IsDone || isSkipped);
-            if (!scene.IsDone || scene.HasFailed) BreakOff(scene);
+            yield return Wait.ForOutcome(scene);
+            if (scene.HasFailed) BreakOff();
         }
 
         heroListToTrade.ForEach(HeroProcedure.RemoveHero);
@@ -34,7 +32,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     private IEnumerator<Wait> Play(LevelData room, List<HeroData> heroes)
     {
         MercenaryTradeEventCameraControl camera = Camera.MercenaryTradeControl;
-        camera.BeginCameraWork(room, skipCallback: () => isSkipped = true);
+        camera.BeginCameraWork(room, skipCallback: null);
         camera.ShowFocusEffect();
         yield return Wait.For(npcControl.NPCSummonGate());
 
@@ -70,9 +68,8 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
         RemoveGate();
     }
 
-    private void BreakOff(FrameTask scene)
+    private void BreakOff()
     {
-        scene.Stop();
         RemoveGate();
         if (Camera.IsRunning) Camera.CloseEvent();
         Game.Run(npcControl.ReturnToSit());

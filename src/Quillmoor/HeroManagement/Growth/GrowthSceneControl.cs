@@ -10,7 +10,7 @@ public abstract class GrowthSceneControl
 
     private const float LongestWait = 15, BeforeRevealSeconds = .5f, RevealSeconds = .3f;
 
-    private bool isPrepared, isStuck, isSkipped;
+    private bool isPrepared, isStuck;
 
     /// <summary>True once the preparation has ended, well or not.</summary>
     public bool HeroLoadingDone { get; private set; }
@@ -103,7 +103,7 @@ public abstract class GrowthSceneControl
     {
         isStuck = false;
         FrameTask task = Game.ActorController.Run(steps);
-        yield return Wait.Until(() => task.IsDone || task.HasFailed || isStuck || isSkipped);
+        yield return Wait.Until(() => task.IsDone || task.HasFailed || isStuck);
         task.Stop();
     }
 
@@ -112,8 +112,7 @@ public abstract class GrowthSceneControl
         // The windows go only when the camera has arrived; until then nothing in them may be pressed.
         UiWindowStack windows = MainUiConnector.Instance.WindowStack;
         windows.PushLoadingIndicator();
-        isSkipped = false;
-        CameraControl.BeginCameraWork(TrainingRoom, skipCallback: () => isSkipped = true);
+        CameraControl.BeginCameraWork(TrainingRoom, skipCallback: null);
         yield return Wait.For(Attempt(WaitFor(() => Camera.IsRunning, "the camera")));
         windows.PopLoadingIndicator();
 
@@ -122,14 +121,12 @@ public abstract class GrowthSceneControl
         yield return Wait.For(Attempt(Perform()));
 
         CameraControl.HideFocusEffect();
-        if (isSkipped) UiSoundManager.Instance?.Fusion.StopMusic();
-        else if (Camera.IsRunning) CameraControl.FinCameraWork();
+        if (Camera.IsRunning) CameraControl.FinCameraWork();
         Finish();
-        if (!isSkipped) yield return Wait.Seconds(BeforeRevealSeconds);
+        yield return Wait.Seconds(BeforeRevealSeconds);
         Scenery.CreateRestoreEffectForAllHeroFromDisappearance();
-        if (!isSkipped) yield return Wait.Seconds(RevealSeconds);
+        yield return Wait.Seconds(RevealSeconds);
         Scenery.FinalizeEvent();
-        if (isSkipped) Camera.CloseEvent();
         yield return Wait.Until(() => !Camera.IsRunning);
     }
 }

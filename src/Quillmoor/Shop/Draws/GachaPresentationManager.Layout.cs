@@ -28,12 +28,7 @@ public sealed partial class GachaPresentationManager
     public SceneObject BuildScreen(out SceneObject shield)
     {
         Picture = new() { Width = PictureWidth, Height = InterfaceRoot.ReferenceHeight };
-        shield = ClickShield = new SceneObject("GachaAnimationClickShield")
-        {
-            Picture,
-            new TouchBox { AlwaysBlocks = true },
-            new Button { Clicked = OnPictureClicked },
-        }.Hidden();
+        shield = ClickShield = new SceneObject("GachaAnimationClickShield") { Picture, new TouchBox { AlwaysBlocks = true } }.Hidden();
         return Kit.Group("Gacha screen",
             ClickShield,
             Kit.Picture("Flash", "white", InterfaceRoot.ReferenceWidth, InterfaceRoot.ReferenceHeight, Hue.Cream.WithAlpha(0)).Into(out Flash))

@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>The scene between a draw's reply and its result: a book opens before a camera of its own. A tap brings the result at once.</summary>
+/// <summary>The scene between a draw's reply and its result: a book opens before a camera of its own, and nothing can be touched.</summary>
 public sealed partial class GachaPresentationManager : SceneComponent
 {
     private const string AnimName_OpenBook = "Stand_01";
@@ -48,14 +48,6 @@ public sealed partial class GachaPresentationManager : SceneComponent
         Run(GachaCard.PaintAhead());
         watch?.Stop();
         watch = Run(WaitToAnimComplete(book));
-    }
-
-    /// <summary>The flash covers this cut as well.</summary>
-    public void OnPictureClicked()
-    {
-        if (!IsStarted) return;
-        Flash.Alpha = 1;
-        AnimatorCompletedEvent();
     }
 
     public void AnimatorCompletedEvent() => Run(AfterCompleted());

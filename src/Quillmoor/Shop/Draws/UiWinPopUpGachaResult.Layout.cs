@@ -31,7 +31,6 @@ public abstract partial class UiWinPopUpGachaResult
         win.IconClickShield = new("Reveal shield")
         {
             new TouchBox { Width = InterfaceRoot.ReferenceWidth, Height = InterfaceRoot.ReferenceHeight, AlwaysBlocks = true },
-            new Button { Clicked = win.OnShieldClicked },
         };
         win.SingleTable.Add(FacebookShareButton.Build("Sharing", ShareWidth, outline: 3).Into(out win.FBShareButton));
         SceneObject made = Kit.WidePopUp(win, close: null, win.SingleTable, win.SetTable, buttons).Into(out win.TitleLabel);

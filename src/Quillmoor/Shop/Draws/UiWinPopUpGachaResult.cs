@@ -2,11 +2,10 @@ namespace Quillmoor;
 
 /// <summary>
 /// Turns the cards of a draw one after the other. Rare ones spin face down until all are dealt, the bonus comes last, and only then the buttons.
-/// A tap hurries all that are left.
 /// </summary>
 public abstract partial class UiWinPopUpGachaResult : UiWindow
 {
-    private const float TurnSeconds = .2f, FinalTurnSeconds = .8f, HurriedTurnSeconds = .03f;
+    private const float TurnSeconds = .2f, FinalTurnSeconds = .8f;
 
     public Label TitleLabel, ConfirmButtonText, AgainButtonText, AgainCostLabel, BonusLabel;
     public GachaCard OnceResultIcon, BonusResultIcon;
@@ -17,7 +16,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
 
     private GachaPrize[] prizes = [];
     private int gridCount, animationDoneCount;
-    private bool allIconDisplayed, canShare, isHurried;
+    private bool allIconDisplayed, canShare;
     private Action? again;
 
     /// <summary>All cards are face up, and the buttons are there.</summary>
@@ -26,8 +25,6 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
     public override bool IsPresenting => !IsRevealed;
 
     public void OnConfirmButtonClicked() => OnButtonClicked_Base_Close();
-
-    public void OnShieldClicked() => isHurried = true;
 
     public void OnClickAgain()
     {
@@ -97,7 +94,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
     private void SingleGachaAnimation(GachaCard card, GachaPrize prize, bool isBonus)
     {
         card.Deal(prize);
-        if (isBonus && !isHurried) card.Flip.Shake(() => FlipIcon(card, prize));
+        if (isBonus) card.Flip.Shake(() => FlipIcon(card, prize));
         else FlipIcon(card, prize);
     }
 
@@ -113,7 +110,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
         GachaPrize prize = prizes[index];
         bool isFinal = allIconDisplayed, turnsUp = isFinal || !prize.KeepsSuspense;
         card.Deal(prize);
-        card.Flip.FlipUpdateFrom(isHurried ? HurriedTurnSeconds : isFinal ? FinalTurnSeconds : TurnSeconds, 0, OnEdge, OnTurned);
+        card.Flip.FlipUpdateFrom(isFinal ? FinalTurnSeconds : TurnSeconds, 0, OnEdge, OnTurned);
 
         void OnEdge(SceneObject _)
         {

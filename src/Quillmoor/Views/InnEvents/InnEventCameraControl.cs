@@ -49,7 +49,7 @@ public sealed class InnEventCameraControl : SceneComponent
 
     private static InnView? ShownInn => MainViewTargetGroupController.Instance?.GetCurrnetView() as InnView;
 
-    /// <param name="skipCallback">Brings the end of a scene that a tap may cut short.</param>
+    /// <param name="skipCallback">No scene offers skipping yet.</param>
     /// <param name="needToBlockUIBlur">Keeps the inn alive under open windows.</param>
     public void ReadyForEvent(Action? skipCallback, bool needToBlockUIBlur = true)
     {

@@ -20,14 +20,8 @@ public sealed class InnEventControlUI : SceneComponent
         {
             new Panel { Depth = Depth },
             ui,
-            new SceneObject("Picture")
-            {
-                ui.CameraTargetTexture,
-                new TouchBox { AlwaysBlocks = true },
-                new Button { Clicked = ui.OnPictureClicked },
-            }.Hidden(),
-            // Not in the shade of the focus.
-            InnEventControlUISkipButton.Build(out ui.SkipButton).With(new Panel { Depth = Depth + 1 }),
+            new SceneObject("Picture") { ui.CameraTargetTexture, new TouchBox { AlwaysBlocks = true } }.Hidden(),
+            InnEventControlUISkipButton.Build(out ui.SkipButton),
         };
     }
 
@@ -39,9 +33,6 @@ public sealed class InnEventControlUI : SceneComponent
     {
         CameraTargetTexture.Owner.Active = true;
         Signs.Show();
-        if (skipCallback is null) return;
-        SkipButton.OnSkipButtonClicked += skipCallback;
-        SkipButton.Show();
     }
 
     public void CloseEvent()
@@ -55,7 +46,4 @@ public sealed class InnEventControlUI : SceneComponent
     public void ShowFocusEffect() => FocusEffectControl.Show();
 
     public void HideFocusEffect() => FocusEffectControl.Hide();
-
-    /// <summary>The button only says what any tap does.</summary>
-    private void OnPictureClicked() => SkipButton.OnButtonClicked();
 }

@@ -32,12 +32,7 @@ public abstract class RoomEventCameraControl(InnEventCameraControl cameraControl
         cameraControl.MoveCameraIn(CameraZoomPosOffset, CameraZoomInTime, OnCameraMoveInFinished);
     }
 
-    /// <summary>From here on, the scene ends by itself.</summary>
-    public void FinCameraWork()
-    {
-        cameraControl.InnEventControlUI.SkipButton.Hide();
-        cameraControl.MoveCameraOut(CameraZoomOutTime, OnCameraMoveOutFinished);
-    }
+    public void FinCameraWork() => cameraControl.MoveCameraOut(CameraZoomOutTime, OnCameraMoveOutFinished);
 
     public void ShowFocusEffect() => cameraControl.InnEventControlUI.ShowFocusEffect();
 

@@ -11,7 +11,7 @@ public sealed class BlacksmithEventControl
     private BlacksmithEventRewardIconControl rewardControl = null!;
     private BlacksmithRoom_01_Actor blacksmithRoomActor = null!;
     private HeroActor blacksmithNPCActor = null!;
-    private bool hasMovedIn, hasMovedOut, isSkipped;
+    private bool hasMovedIn, hasMovedOut;
 
     public bool IsPlaying { get; private set; }
 
@@ -35,9 +35,7 @@ public sealed class BlacksmithEventControl
         if (SmithyProcedure.Room is { LvRendering: BlacksmithRoom_01_Actor scenery, NpcActors: [var smith, ..] } room && !EventCamera.IsRunning)
         {
             Init(scenery, smith);
-            FrameTask scene = Game.Run(Play(room, target, materials, showRewards));
-            yield return Wait.Until(() => scene.IsDone || isSkipped);
-            scene.Stop();
+            yield return Wait.ForOutcome(Game.Run(Play(room, target, materials, showRewards)));
             Finish();
         }
 
@@ -47,7 +45,7 @@ public sealed class BlacksmithEventControl
     private void Init(BlacksmithRoom_01_Actor scenery, HeroActor smith)
     {
         IsPlaying = true;
-        hasMovedIn = hasMovedOut = isSkipped = false;
+        hasMovedIn = hasMovedOut = false;
         blacksmithRoomActor = scenery;
         blacksmithNPCActor = smith;
         iconControl = new(scenery);
@@ -64,7 +62,7 @@ public sealed class BlacksmithEventControl
         yield return Wait.For(blacksmithRoomActor.WaitForEventTextureLoading());
 
         ReadyActor();
-        Camera.BeginCameraWork(room, skipCallback: () => isSkipped = true);
+        Camera.BeginCameraWork(room, skipCallback: null);
         Camera.ShowFocusEffect();
         yield return Wait.Seconds(IconDelay);
         yield return Wait.For(iconControl.SetTargetItemAndMaterials(target, materials));

@@ -9,7 +9,6 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
 
     private HeroData oriHero = null!;
     private HeroReinforceHeroActorControl heroControl = null!;
-    private FrameTask? music;
 
     protected override RoomEventCameraControl CameraControl => Camera.HeroReinforceControl;
 
@@ -27,7 +26,7 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
     {
         yield return Wait.For(TableIncoming());
         heroControl.StartEating();
-        music = Game.ActorController.Run(PlayMainSound());
+        Game.ActorController.Run(PlayMainSound());
         yield return Wait.Seconds(FirstBiteSeconds);
         yield return Wait.For(Glow(heroControl.ChangeAnimationSpeed));
 
@@ -43,7 +42,6 @@ public sealed class HeroReinforceEventControl : GrowthSceneControl
 
     protected override void Finish()
     {
-        music?.Stop();
         heroControl.Release(HeroVoiceType.Enhance, leavesInn: heroControl.IsCopy);
         (TrainingRoomProcedure.Room?.LvRendering as TrainingRoom_01_Actor)?.ChairForReinforceEvent?.Active = false;
     }
