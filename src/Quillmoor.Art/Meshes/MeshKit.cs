@@ -109,17 +109,40 @@ public partial class MeshKit
         {
             (MeshVertex a, MeshVertex b, MeshVertex c) = (vertices[indices[i]], vertices[indices[i + 1]], vertices[indices[i + 2]]);
             if ((int)a.Coordinate.X != bone) continue;
-            (Vector3 ab, Vector3 ac, Vector3 to) = (b.Position - a.Position, c.Position - a.Position, from - a.Position);
-            Vector3 across = Vector3.Cross(way, ac), around = Vector3.Cross(to, ab);
-            float area = Vector3.Dot(ab, across);
-            if (MathF.Abs(area) < 1e-9f) continue;
-            (float u, float v, float far) = (Vector3.Dot(to, across) / area, Vector3.Dot(way, around) / area, Vector3.Dot(ac, around) / area);
-            if (u < 0 || v < 0 || u + v > 1 || far <= farthest) continue;
+            if (Meet(from, way, a.Position, b.Position, c.Position) is not var (u, v, far) || far <= farthest) continue;
             farthest = far;
             found = (from + way * far, Vector3.Normalize(a.Normal * (1 - u - v) + b.Normal * u + c.Normal * v));
         }
 
         return found;
+    }
+
+    /// <summary>The corners of all triangles that reach above a height, three by three.</summary>
+    public Vector3[] CornersAbove(float height)
+    {
+        List<Vector3> corners = [];
+        for (int i = 0; i < indices.Count; i += 3)
+        {
+            (Vector3 a, Vector3 b, Vector3 c) = (vertices[indices[i]].Position, vertices[indices[i + 1]].Position, vertices[indices[i + 2]].Position);
+            if (MathF.Max(a.Y, MathF.Max(b.Y, c.Y)) > height) corners.AddRange([a, b, c]);
+        }
+
+        return [.. corners];
+    }
+
+    /// <summary>Whether any of the triangles lies between two points.</summary>
+    public static bool StandsBetween(ReadOnlySpan<Vector3> corners, Vector3 from, Vector3 to)
+    {
+        (Vector3 lowest, Vector3 highest) = (Vector3.Min(from, to), Vector3.Max(from, to));
+        for (int i = 0; i < corners.Length; i += 3)
+        {
+            (Vector3 a, Vector3 b, Vector3 c) = (corners[i], corners[i + 1], corners[i + 2]);
+            bool isNear = Vector3.LessThanOrEqualAll(Vector3.Min(a, Vector3.Min(b, c)), highest)
+                && Vector3.GreaterThanOrEqualAll(Vector3.Max(a, Vector3.Max(b, c)), lowest);
+            if (isNear && Meet(from, to - from, a, b, c) is { Far: > 0 and < 1 }) return true;
+        }
+
+        return false;
     }
 
     /// <summary>Takes over all that another kit has made, each corner changed on the way.</summary>
@@ -206,6 +229,17 @@ public partial class MeshKit
     }
 
     public static Vector3 Rgb(uint color) => new((color >> 16 & 255) / 255f, (color >> 8 & 255) / 255f, (color & 255) / 255f);
+
+    /// <summary>Where a line meets a triangle: the shares of its second and third corner, and how many ways along. Null if it misses.</summary>
+    private static (float U, float V, float Far)? Meet(Vector3 from, Vector3 way, Vector3 a, Vector3 b, Vector3 c)
+    {
+        (Vector3 ab, Vector3 ac, Vector3 to) = (b - a, c - a, from - a);
+        Vector3 across = Vector3.Cross(way, ac), around = Vector3.Cross(to, ab);
+        float area = Vector3.Dot(ab, across);
+        if (MathF.Abs(area) < 1e-9f) return null;
+        (float u, float v) = (Vector3.Dot(to, across) / area, Vector3.Dot(way, around) / area);
+        return u < 0 || v < 0 || u + v > 1 ? null : (u, v, Vector3.Dot(ac, around) / area);
+    }
 
     private int Corner(Vector3 position, Vector3 normal, uint color, in Matrix4x4 normalPlace)
     {

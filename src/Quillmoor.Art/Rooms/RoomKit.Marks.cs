@@ -37,6 +37,9 @@ internal readonly record struct RoomEffect(string Recipe, Vector3 At, float Scal
 
 internal sealed partial class RoomKit
 {
+    /// <summary>Of somebody on the floor.</summary>
+    private const float ChestHeight = .8f;
+
     private readonly Dictionary<string, int> counts = new(StringComparer.Ordinal);
     private readonly List<Solid> barred = [];
 
@@ -50,7 +53,7 @@ internal sealed partial class RoomKit
 
     public List<RoomMotion> Motions { get; } = [];
 
-    /// <summary>Row by row from the front: 0 furniture, 1 floor, 2 floor where things may lie.</summary>
+    /// <summary>Row by row from the front: 0 furniture, 1 floor, 2 floor where things may lie, 3 floor where somebody is hidden.</summary>
     public (int Columns, byte[] Marks)? Grid { get; private set; }
 
     /// <summary>A place that the game looks for by its exact name.</summary>
@@ -129,20 +132,33 @@ internal sealed partial class RoomKit
     /// Lets guests find their way around what stands on the floor so far, in cells of half a unit. Things may lie on a lane along the front,
     /// which keeps a margin to each side and must be clear.
     /// </summary>
-    public void LayGrid(float width = Width, float depth = Depth, float lane = 1.5f, float margin = .5f)
+    /// <param name="eye">From where the floor is looked at, if anything may stand before it.</param>
+    public void LayGrid(float width = Width, float depth = Depth, float lane = 1.5f, float margin = .5f, Vector3? eye = null)
     {
         const float Cell = .5f;
         (int columns, int rows) = ((int)MathF.Round(width / Cell), (int)MathF.Round(depth / Cell));
         byte[] marks = new byte[columns * rows];
+        Vector3[] tall = eye is null ? [] : CornersAbove(ChestHeight);
         for (int i = 0; i < marks.Length; i++)
         {
             (int column, int row) = (i % columns, i / columns);
-            Solid room = Solid.Around(V((column + .5f) * Cell - width / 2, .6f, -(row + .5f) * Cell), V(Cell * .6f, .9f, Cell * .6f));
+            Vector3 middle = V((column + .5f) * Cell - width / 2, .6f, -(row + .5f) * Cell);
+            Solid room = Solid.Around(middle, V(Cell * .6f, .9f, Cell * .6f));
             bool isLane = Math.Min(column, columns - 1 - column) * Cell >= margin && row > 0 && (row + 1) * Cell <= lane;
-            marks[i] = (byte)(furniture.Concat(barred).Any(one => Meets(one, room)) ? 0 : isLane ? 2 : 1);
+            bool isFurniture = furniture.Concat(barred).Any(one => Meets(one, room));
+            marks[i] = (byte)(isFurniture ? 0 : isLane ? 2 : eye is { } from && HidesBody(tall, from, middle) ? 3 : 1);
         }
 
         Grid = (columns, marks);
+    }
+
+    /// <summary>Whether something stands before the chest of a body or either side of it, also when the eye has moved to that side.</summary>
+    private static bool HidesBody(ReadOnlySpan<Vector3> tall, Vector3 eye, Vector3 place)
+    {
+        const float HalfBody = .3f, EyeAside = 1;
+        for (int side = -1; side <= 1; side++)
+            if (StandsBetween(tall, eye + V(side * EyeAside, 0, 0), V(place.X + side * HalfBody, ChestHeight, place.Z))) return true;
+        return false;
     }
 
     private static bool Meets(Solid a, Solid b) =>

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
 using Hearth;
+using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Art.Rooms.Dungeons;
 using static Quillmoor.Art.Tests.ContentTables;
@@ -136,6 +137,25 @@ public sealed class LevelArtTests
         {
             (float x, float z) = ((i % grid.Columns + .5f - grid.Columns / 2f) / 2, -(i / grid.Columns + .5f) / 2);
             Assert.True(grid.Marks[i] == 0 || MathF.Abs(x) < Stage.WingAt(z) + .25f, $"{asset} at {x}, {z}");
+        }
+    });
+
+    /// <summary>Up to the gates, from which monsters come into sight.</summary>
+    [Fact]
+    public void NobodyIsDrivenToWhereTheSceneryHidesHim() => Assert.All(LevelArt.Stages, asset =>
+    {
+        const int RowsToGates = 26;
+        SceneObject level = Make(asset);
+        FloorGrid grid = level.Get<FloorGrid>()!;
+        Vector3 eye = level.Child("Camera")!.Position;
+        Vector3[] scenery = [.. level.FindAll<MeshBody>().Where(body => body.Owner.Name != asset + "_FG").SelectMany(body =>
+            body.Mesh!.Indices.Select(corner => Vector3.Transform(body.Mesh.Positions[corner], body.Owner.Matrix)))];
+        for (int i = grid.Columns; i < grid.Columns * RowsToGates; i++)
+        {
+            if (grid.Marks[i] is not (1 or 2)) continue;
+            Vector3 foot = -new Vector3((i % grid.Columns + .5f - grid.Columns / 2f) / 2, 0, (i / grid.Columns + .5f) / 2);
+            bool isSeen = new[] { .4f, .9f, 1.3f }.Any(height => !MeshKit.StandsBetween(scenery, eye, foot with { Y = height }));
+            Assert.True(isSeen, $"{asset} at {-foot.X}, {foot.Z}");
         }
     });
 

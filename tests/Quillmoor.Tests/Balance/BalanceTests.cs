@@ -14,7 +14,7 @@ public sealed class BalanceTests : IDisposable
 
     [Theory]
     [InlineData("Cave_Easy_01", "Cave_Easy_03", "Woods_Easy_05", "Abbey_Easy_04", "Peak_Hard_45")]
-    [InlineData("HonorAbbey_Normal_25", "DailySaturday_Normal", "GoblinGold_Easy", "Gorvath_Hard")]
+    [InlineData("HonorAbbey_Normal_25", "DailySaturday_Normal", "GoblinGold_Hard", "Gorvath_Hard")]
     public void WhoBreaksGreatBlowsWinsInTime(params string[] names)
     {
         foreach (StageSpec stage in names.Select(Named))

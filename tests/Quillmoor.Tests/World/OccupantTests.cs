@@ -155,6 +155,23 @@ public sealed class OccupantTests : IDisposable
     }
 
     [Fact]
+    public void NobodyInAHeapIsShownBehindTheScenery()
+    {
+        LevelData cave = inn.Build("Cave_03");
+        LevelActorPropMatrix grid = cave.LvRendering!.BoxConnector.PropMatrix!;
+        cave.LvRendering.Owner.Add(new CrowdSpread { levelActor = cave.LvRendering });
+        int row = 7, column = Enumerable.Range(grid.MatrixWidth / 2, grid.MatrixWidth / 2).First(column => !grid.IsInSight((column + 1, row)));
+        Vector3 rim = grid.UnitIndexToRealPosition((column, row), cave.LvRendering.Owner.Position.Y);
+        HeroActor[] golems = [Inn.Body("Golem_01"), Inn.Body("Golem_01"), Inn.Body("Golem_01")];
+        for (int i = 0; i < golems.Length; i++) cave.AddActor(golems[i], ActorFoeType.Enemy, rim - new Vector3(.1f * i, 0, 0), default);
+
+        Inn.Frames(2 * Second);
+
+        Assert.All(golems, golem => Assert.True(grid.IsInSight(golem.Position + golem.Owner.Aside)));
+        Assert.Contains(golems, golem => golem.Owner.Aside.X < -golem.HeroActorSpec.BodyRadius / 2);
+    }
+
+    [Fact]
     public void ARivalWhoStandsBehindAHeroIsShownBesideHim()
     {
         LevelData level = inn.Build("HuntingCave_01", floor: -1);

@@ -5,7 +5,7 @@ namespace Quillmoor.Tests.WorldTests;
 
 public sealed class PathTests : IClassFixture<Inn>
 {
-    /// <summary>Row 0 first, in cells of one unit: '#' is furniture, 'o' floor where things may lie.</summary>
+    /// <summary>Row 0 first, in cells of one unit: '#' is furniture, 'o' floor where things may lie, '?' floor that nobody sees.</summary>
     private static readonly string[] Room =
     [
         "........",
@@ -13,13 +13,14 @@ public sealed class PathTests : IClassFixture<Inn>
         "...#.###",
         "...#.#..",
         ".....#..",
+        "??...#..",
     ];
 
     private readonly LevelActorPropMatrix grid;
 
     public PathTests()
     {
-        byte[] marks = [.. string.Concat(Room).Select(mark => (byte)"#.o".IndexOf(mark))];
+        byte[] marks = [.. string.Concat(Room).Select(mark => (byte)"#.o?".IndexOf(mark))];
         new SceneObject("Room").Add(grid = new(new() { Columns = Room[0].Length, Marks = marks }));
         grid.Init(width: Room[0].Length);
         Queue.Init();
@@ -64,6 +65,14 @@ public sealed class PathTests : IClassFixture<Inn>
     {
         Assert.Equal(At(1, 3), grid.TowardInsideWall(At(2, 3), At(-2, 3)));
         Assert.Equal(At(3, 2), grid.TowardInsideWall(At(3, 2), At(3, 2) + new Vector3(.1f, 0, 0)));
+    }
+
+    /// <summary>Whoever walks there can be hit, and comes back by himself.</summary>
+    [Fact]
+    public void NobodyIsPutWhereHeIsNotSeen()
+    {
+        Assert.Equal(At(1, 4), grid.TowardInsideWall(At(1, 2), At(1, 5)));
+        Assert.True(grid.IsValidPosition(At(1, 5)));
     }
 
     [Fact]

@@ -46,8 +46,8 @@ internal static class Stage
         theme.Dress(room);
         if (theme.IsTaken) RedMarch.Banners(room);
         foreach (float z in (ReadOnlySpan<float>)[-4, -12]) room.Effect(theme.Weather, 0, 3.4f, z);
-        Entrance(room, theme);
         Places(room, theme.Gates);
+        Entrance(room, theme);
     }
 
     /// <summary>How far aside things stand that line the stage: half in the picture, and clear of those who fight.</summary>
@@ -94,12 +94,13 @@ internal static class Stage
         room.Spot("EventSectionEndMain_01", tunnels[0], 0, Far + 1.4f, 180);
         room.Spot("EventPortalInit_01", 0, 0, -1.2f, 180);
         room.Spot("EventPortalMain_01", 0, 0, 3, 180);
-        room.Spots.Add(new("Camera", V(0, 21, 26.2f), 180) { Pitch = 31 });
+        Vector3 eye = V(0, 21, 26.2f);
+        room.Spots.Add(new("Camera", eye, 180) { Pitch = 31 });
         BlockWings(room);
-        room.LayGrid(Field, -Far, lane: 11.5f, margin: 4);
+        room.LayGrid(Field, -Far, lane: 11.5f, margin: 4, eye);
     }
 
-    /// <summary>Whoever is knocked aside lands before what lines the stage, not out of sight behind it.</summary>
+    /// <summary>What lies beyond the things that line the stage is out of the picture.</summary>
     private static void BlockWings(RoomKit room)
     {
         for (float z = -.5f; z > Far; z--)

@@ -11,6 +11,9 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
 
         /// <summary>Free floor on which things may lie.</summary>
         PROP_FREE,
+
+        /// <summary>Floor behind tall scenery. Bodies can walk there, but nothing drives them there.</summary>
+        HIDDEN,
     }
 
     private readonly List<(int X, int Y)> emptyUnits = [];
@@ -74,17 +77,17 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
         }
     }
 
-    /// <summary>The middle of the cell that can be stood on and lies nearest to the target on the line back to the origin; else the origin.</summary>
+    /// <summary>The middle of the cell in sight that lies nearest to the target on the line back to the origin; else the origin.</summary>
     public Vector3 TowardInsideWall(Vector3 oriPos, Vector3 tarPos)
     {
         (int X, int Y) target = RealPositionToUnitIndex(tarPos), origin = RealPositionToUnitIndex(oriPos);
-        if (IsValidPosition(target)) return UnitIndexToRealPosition(target, tarPos.Y);
+        if (IsInSight(target)) return UnitIndexToRealPosition(target, tarPos.Y);
         int columns = target.X - origin.X, rows = target.Y - origin.Y;
         int steps = Math.Max(Math.Abs(columns), Math.Abs(rows));
         for (int step = 1; step <= steps; step++)
         {
             (int X, int Y) cell = ((int)(target.X - (float)(columns * step) / steps), (int)(target.Y - (float)(rows * step) / steps));
-            if (IsValidPosition(cell)) return UnitIndexToRealPosition(cell, tarPos.Y);
+            if (IsInSight(cell)) return UnitIndexToRealPosition(cell, tarPos.Y);
         }
 
         return oriPos;
@@ -95,6 +98,11 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
         index.X >= 1 && index.X < MatrixWidth && index.Y >= 1 && index.Y < MatrixHeight && MarkOf(index) != PropColorType.PROP;
 
     public bool IsValidPosition(Vector3 pos) => IsValidPosition(RealPositionToUnitIndex(pos));
+
+    public bool IsInSight(Vector3 pos) => IsInSight(RealPositionToUnitIndex(pos));
+
+    /// <summary>Whether a body may stand there, and is seen.</summary>
+    public bool IsInSight((int X, int Y) index) => IsValidPosition(index) && MarkOf(index) != PropColorType.HIDDEN;
 
     public Vector3 GetUnitCenterPosition(Vector3 pos) => UnitIndexToRealPosition(RealPositionToUnitIndex(pos), pos.Y);
 

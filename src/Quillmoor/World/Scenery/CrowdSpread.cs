@@ -37,7 +37,7 @@ public sealed class CrowdSpread : SceneComponent
         Span<Spot> all = CollectionsMarshal.AsSpan(spots);
         for (int first = 0; first < all.Length; first++)
             for (int second = first + 1; second < all.Length; second++) Part(ref all[first], ref all[second]);
-        foreach (ref readonly Spot spot in all) Shift(spot);
+        foreach (ref readonly Spot spot in all) Shift(spot, levelActor.BoxConnector.PropMatrix);
     }
 
     private void Add(List<HeroActor> bodies, bool isFriend)
@@ -78,7 +78,8 @@ public sealed class CrowdSpread : SceneComponent
         b.Push += push * (1 - share);
     }
 
-    private static void Shift(in Spot spot)
+    /// <summary>Nobody is shown behind the scenery.</summary>
+    private static void Shift(in Spot spot, LevelActorPropMatrix? grid)
     {
         Vector3 aside = spot.Body.Aside;
         if (spot.Push == default && aside.Length() < Unseen)
@@ -88,7 +89,10 @@ public sealed class CrowdSpread : SceneComponent
         }
 
         Vector3 speed = new Vector3(spot.Push.X, 0, spot.Push.Y) * PushPerSecond - aside * ReturnPerSecond;
-        spot.Body.Aside = Limit(aside + Limit(speed, MostPerSecond) * GameTime.Step, spot.Radius * MostAside);
+        Vector3 next = Limit(aside + Limit(speed, MostPerSecond) * GameTime.Step, spot.Radius * MostAside), place = spot.Body.Position;
+        if (grid?.IsInSight(place + next) == false)
+            next = grid.IsInSight(place + aside) ? aside : aside - Limit(aside, MostPerSecond * GameTime.Step);
+        spot.Body.Aside = next;
     }
 
     private static Vector3 Limit(Vector3 vector, float length) => vector.LengthSquared() > length * length ? Maths.Unit(vector) * length : vector;

@@ -174,7 +174,7 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
         SetPosition(CanStandAt(pushed) ? pushed : actor.Position);
     }
 
-    private bool CanStandAt(Vector3 position) => actor.Grid?.IsValidPosition(position) ?? true;
+    private bool CanStandAt(Vector3 position) => actor.Grid?.IsInSight(position) ?? true;
 
     /// <summary>Only the end of a path is snapped to. Its waypoints lie a cell apart, and a snap to each would make the body stutter.</summary>
     private void StepTo(Vector3 next)
