@@ -188,6 +188,20 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
+    public void NoWarningCoversTheSignOfATallMonster()
+    {
+        EnterStandoff("Peak_Easy_03");
+        HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        Play("wait PickingIndicator");
+        goblin.Owner.Position += Vector3.UnitY * 5;
+        Step();
+        Vector3 place = Screen.Warning.Owner.LocalPosition;
+        Area sign = Scene.Find<FingerKickNotiPositionControl>()!.Shown;
+        Assert.InRange(sign.Y, 0, place.Y);
+        Assert.Equal(0, sign.Shared(Screen.Warning.Bounds.Moved(new(place.X, place.Y))));
+    }
+
+    [Fact]
     public void NobodyIsAskedToTapAfterADefeat()
     {
         EnterStandoff("Peak_Easy_03");

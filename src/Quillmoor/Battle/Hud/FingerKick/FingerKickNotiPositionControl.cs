@@ -1,9 +1,9 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Keeps the sign for the finger right over the gauge of its monster, and out of sight while the monster is in the dark. It names what is coming,
-/// says what to do about it, and counts down how often or how long. Its fuse burns as fast as all others: the shortest, which is red, strikes first.
-/// The numbers of blows make way for it.
+/// Keeps the sign for the finger right over the gauge of its monster, but below the warnings, and out of sight while the monster is in the dark. It
+/// names what is coming, says what to do about it, and counts down how often or how long. Its fuse burns as fast as all others: the shortest, which
+/// is red, strikes first. The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
@@ -171,5 +171,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         // In a melee the gauge has moved up.
         if (actor.CombatHeadEvent.HPGaugeManager.HPGauge is { } gauge) place.Y = MathF.Max(place.Y, gauge.Owner.LocalPosition.Y);
         home = place + Vector3.UnitY * AboveGauge;
+        if (ModuleDungeonPlayingUIBase.Of(actor.ContainingLevel) is { } screen) home.Y = MathF.Min(home.Y, screen.TopOfFight - Highest);
     }
 }

@@ -93,6 +93,9 @@ public abstract partial class ModuleDungeonPlayingUIBase
         PlaceWarnings();
     }
 
+    /// <summary>Where the warnings end, and what floats over fighters may begin.</summary>
+    public float TopOfFight => Warning.Owner.LocalPosition.Y - WarningHeight / 2f;
+
     /// <summary>Below all meters, where a stage has its back wall.</summary>
     private void PlaceWarnings()
     {
