@@ -38,9 +38,8 @@ public sealed class ArenaPlayTests : IDisposable
         Play("wait 5", "tap AutoSkill");
         played.OnServer((_, player) => player.Record<ArenaRecord>(nameof(RetryDungeonType.Arena)).BestScore = 0);
         Foes.ForEach(Slay);
-        Play("wait GetRewardButton 30", "tap GetRewardButton");
+        Play("wait GetRewardButton 30", $"expect UiSysMsgRequestClear/Message {ConstString.UI_Pvp_RewardReceived}", "tap GetRewardButton");
         UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
-        Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_Pvp_RewardReceived}");
         Assert.True(result.WinSprite.Owner.Active);
         Assert.Contains(result.MyAnalysis, row => row.ResultProgress.Value > 0);
         Assert.Contains(result.EnemyAnalysis, row => row.ResultProgress.Value > 0);
@@ -53,6 +52,19 @@ public sealed class ArenaPlayTests : IDisposable
         Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.IsActionType(HeroActionType.PvP));
         Play("tap UiWinPopupArenaResult/Arena", "expect UiWinArena/Stock 3/5");
         Assert.NotEqual(score, Window<UiWinArena>().currentStatus.LastReceiveRewardScore);
+    }
+
+    [Fact]
+    public void AVictoryCountsAlsoWhenTheGameIsClosedBeforeItsResult()
+    {
+        Enter();
+        Foes.ForEach(Slay);
+        Play("wait GetRewardButton 30", "wait 1");
+        played.StartOn("device");
+        Play("wait Touch", "tap Start");
+        Dismiss(ConstString.UI_VictoryBeforeClosing);
+        Play("drag BaseUIPanel -500 0", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+        Assert.Equal(1, Window<UiWinArena>().currentStatus.WinningStreak);
     }
 
     [Fact]
@@ -71,10 +83,9 @@ public sealed class ArenaPlayTests : IDisposable
         Enter();
         played.Proxy.Refuse("/arena/endbattle", ServerFailureType.NoSpec);
         Foes.ForEach(Slay);
-        Play("wait GetRewardButton 30", "tap GetRewardButton");
         Dismiss(ConstString.UI_BattleResultLost);
         played.Proxy.ClearRules();
-        Play("tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+        Play("tap GetRewardButton", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public sealed partial class ArenaBattleDungeonController
         if (IsStageCleared || AllPartyDied) return;
         IsStageCleared = true;
         Hud.ShowVictoryUI();
+        ReportOutcome();
     }
 
     /// <summary>Who leaves before the victory has lost.</summary>
@@ -73,13 +74,27 @@ public sealed partial class ArenaBattleDungeonController
 
     private void CloseBattle()
     {
-        ArenaService service = new(isHonorArena);
-        ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
-        {
-            if (!isHonorArena) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
-            service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around)));
-        });
+        if (IsStageCleared) UnseenVictory.Forget();
+        else ReportOutcome();
+        hasLeft = true;
+        ShowResultOnceReported();
         LeaveStage();
+    }
+
+    /// <summary>A victory is reported as soon as it is seen: whoever closes the game then has won all the same.</summary>
+    private void ReportOutcome() => ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
+    {
+        if (!isHonorArena) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
+        isReported = true;
+        if (hasLeft) ShowResultOnceReported();
+        else UnseenVictory.Remember(stage!.StageSpec);
+    });
+
+    private void ShowResultOnceReported()
+    {
+        if (!isReported) return;
+        ArenaService service = new(isHonorArena);
+        service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around)));
     }
 
     private void ShowResult(ArenaStatusInfo status, ArenaRankerShortProfile[] around)

@@ -12,7 +12,7 @@ public sealed partial class ArenaBattleDungeonController
         playerInfo = player;
         enemyInfo = enemy;
         isHonorArena = isHonor;
-        SuddenDeathBegin = false;
+        SuddenDeathBegin = isReported = hasLeft = false;
         Game.GlobalEffectSoundManager.PlayDungeonEnterSound();
         Init();
         ResetDeathFlag(fromRebirth: false);

@@ -15,7 +15,7 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
     private List<HeroData> playerHeroes = [], enemyHeroes = [];
     private ArenaPlayerInfo playerInfo = null!, enemyInfo = null!;
     private ArenaSkillExecutor enemySkillExecuter = null!;
-    private bool isPlaying, isHonorArena;
+    private bool isPlaying, isHonorArena, isReported, hasLeft;
     private float battleRemainTime, suddenDeathRemainTime;
     private int playerMaxHP, enemyMaxHP;
 
