@@ -5,6 +5,9 @@ public sealed partial class BattleDungeonPlayingUI
     private const int ScoreX = 100, TagX = -190, TagSize = 70, NoticeLift = 72;
     private const float ScoreScale = 1.5f;
 
+    /// <summary>Waves also come while a boss winds up, and his sign stands higher.</summary>
+    private const int WaveCaptionY = -60;
+
     public static SceneObject Build()
     {
         BattleDungeonPlayingUI screen = new();
@@ -15,7 +18,7 @@ public sealed partial class BattleDungeonPlayingUI
     private SceneObject InfiniteWidgets()
     {
         const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 168;
-        SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, BannerY).Into(out CurrentWaveLabel);
+        SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, WaveCaptionY).Into(out CurrentWaveLabel);
         return Kit.Group("Infinite",
             Kit.Shade("Fader", .4f).Taken(out HeroTagFader).Hidden(),
             Kit.Group("Score").At(ScoreX, NameY).Scaled(ScoreScale).Taken(out ScoreHolder),
