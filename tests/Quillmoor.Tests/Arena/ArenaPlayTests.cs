@@ -68,6 +68,17 @@ public sealed class ArenaPlayTests : IDisposable
     }
 
     [Fact]
+    public void AVictoryKeepsItsScoreWhenItIsLeftStandingIntoTheNextSeason()
+    {
+        Enter();
+        Foes.ForEach(Slay);
+        Play("wait GetRewardButton 30", "wait 1", "skip 5d", "tap GetRewardButton");
+        Assert.Matches(@" \+\d+$", Await<UiWinPopupArenaResult>().ScoreDeltaLabel.Text);
+        Play("tap UiWinPopupArenaResult/Next");
+        Dismiss(ConstString.UI_PvP_NotOpened);
+    }
+
+    [Fact]
     public void AFightThatItsSeasonHasEndedCantBeTakenUp()
     {
         Enter();

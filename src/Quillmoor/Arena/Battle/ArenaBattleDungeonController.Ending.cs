@@ -77,25 +77,25 @@ public sealed partial class ArenaBattleDungeonController
         if (IsStageCleared) UnseenVictory.Forget();
         else ReportOutcome();
         hasLeft = true;
-        ShowResultOnceReported();
         LeaveStage();
+        showResult?.Invoke();
     }
 
-    /// <summary>A victory is reported as soon as it is seen: whoever closes the game then has won all the same.</summary>
+    /// <summary>
+    /// A victory is reported as soon as it is seen: whoever closes the game then has won all the same. Its result is fetched with it, as the player
+    /// may let the victory stand until the next season.
+    /// </summary>
     private void ReportOutcome() => ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
     {
         if (!isHonorArena) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
-        isReported = true;
-        if (hasLeft) ShowResultOnceReported();
-        else UnseenVictory.Remember(stage!.StageSpec);
-    });
-
-    private void ShowResultOnceReported()
-    {
-        if (!isReported) return;
+        if (!hasLeft) UnseenVictory.Remember(stage!.StageSpec);
         ArenaService service = new(isHonorArena);
-        service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around => ShowResult(status, around)));
-    }
+        service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around =>
+        {
+            showResult = () => ShowResult(status, around);
+            if (hasLeft) showResult();
+        }));
+    });
 
     private void ShowResult(ArenaStatusInfo status, ArenaRankerShortProfile[] around)
     {

@@ -12,7 +12,8 @@ public sealed partial class ArenaBattleDungeonController
         playerInfo = player;
         enemyInfo = enemy;
         isHonorArena = isHonor;
-        SuddenDeathBegin = isReported = hasLeft = false;
+        SuddenDeathBegin = hasLeft = false;
+        showResult = null;
         Game.GlobalEffectSoundManager.PlayDungeonEnterSound();
         Init();
         ResetDeathFlag(fromRebirth: false);

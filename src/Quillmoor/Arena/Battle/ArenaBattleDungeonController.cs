@@ -15,7 +15,11 @@ public sealed partial class ArenaBattleDungeonController : ModuleDungeonControll
     private List<HeroData> playerHeroes = [], enemyHeroes = [];
     private ArenaPlayerInfo playerInfo = null!, enemyInfo = null!;
     private ArenaSkillExecutor enemySkillExecuter = null!;
-    private bool isPlaying, isHonorArena, isReported, hasLeft;
+    private bool isPlaying, isHonorArena, hasLeft;
+
+    /// <summary>Null until the server has told what the fight has changed.</summary>
+    private Action? showResult;
+
     private float battleRemainTime, suddenDeathRemainTime;
     private int playerMaxHP, enemyMaxHP;
 
