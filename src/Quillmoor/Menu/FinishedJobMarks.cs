@@ -33,9 +33,10 @@ public sealed class FinishedJobMarks
     /// <summary>Null for a hero whose work still runs, or who has none in the inn.</summary>
     public MenuItemType? FindFacilityToCollect(HeroData hero) => completed.TryGetValue(KeyOf(hero), out MenuItemType item) ? item : null;
 
+    /// <summary>A job that is over by its new time is announced like any other, a moment later, when its owner knows that time as well.</summary>
     public void Reschedule(long key, UTCDateTime finishTime)
     {
-        if (Withdraw(key) is { } item) Schedule(item, key, finishTime);
+        if (Withdraw(key) is { } item) AwaitEnd(item, key, finishTime);
     }
 
     public void Forget(long key)
@@ -60,8 +61,11 @@ public sealed class FinishedJobMarks
     private void Schedule(MenuItemType item, long key, UTCDateTime finishTime)
     {
         if (finishTime <= TimeManager.Now) Complete(item, key);
-        else pending[key] = (item, Timers.RegisterInstantEvent(finishTime, () => Announce(item, key)));
+        else AwaitEnd(item, key, finishTime);
     }
+
+    private void AwaitEnd(MenuItemType item, long key, UTCDateTime finishTime) =>
+        pending[key] = (item, Timers.RegisterInstantEvent(finishTime, () => Announce(item, key)));
 
     private void Announce(MenuItemType item, long key)
     {

@@ -205,9 +205,13 @@ public sealed class FloorReinforceTests : IDisposable
         Pick(Await<UiWinFloorReinforceHeroSelection>(), 4);
         Play($"tap {Selection}/OK", $"gone {Selection}", "close windows", "tap InnMenu/To do", "wait QuestListItem");
         string study = FloorTexts.GetLevelName(LevelType.InnOwnerRoom);
+        int left = (int)(FloorReinforce.StatusOf(Lobby)!.EndTime - TimeManager.Now).TotalSeconds;
+        Play($"skip {left - 20}s", "wait 1");
         Assert.False(TellsOf(study));
 
-        Play("skip 1d", "dismiss greetings", "wait 1");
+        // What is left is less than a boost takes off.
+        FloorReinforce.BoostWork(Lobby.InstanceID);
+        Play("wait 1");
         Assert.True(TellsOf(study));
         OpenUpgrades();
         Collect(LevelType.Lobby);
