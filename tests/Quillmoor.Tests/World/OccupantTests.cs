@@ -172,6 +172,24 @@ public sealed class OccupantTests : IDisposable
     }
 
     [Fact]
+    public void WhoFightsBehindTheSceneryIsShownApartAsWell()
+    {
+        LevelData cave = inn.Build("Cave_03");
+        LevelActorPropMatrix grid = cave.LvRendering!.BoxConnector.PropMatrix!;
+        cave.LvRendering.Owner.Add(new CrowdSpread { levelActor = cave.LvRendering });
+        (int, int) hidden = Enumerable.Range(0, grid.MatrixWidth * grid.MatrixHeight).Select(i => (i % grid.MatrixWidth, i / grid.MatrixWidth))
+            .First(cell => grid.IsValidPosition(cell) && !grid.IsInSight(cell));
+        Vector3 place = grid.UnitIndexToRealPosition(hidden, cave.LvRendering.Owner.Position.Y);
+        HeroActor golem = Inn.Body("Golem_01"), other = Inn.Body("Golem_01");
+        cave.AddActor(golem, ActorFoeType.Enemy, place, default);
+        cave.AddActor(other, ActorFoeType.Enemy, place, default);
+
+        Inn.Frames(2 * Second);
+
+        Assert.True(Vector3.Distance(golem.Owner.Aside, other.Owner.Aside) > golem.HeroActorSpec.BodyRadius);
+    }
+
+    [Fact]
     public void ARivalWhoStandsBehindAHeroIsShownBesideHim()
     {
         LevelData level = inn.Build("HuntingCave_01", floor: -1);

@@ -78,7 +78,7 @@ public sealed class CrowdSpread : SceneComponent
         b.Push += push * (1 - share);
     }
 
-    /// <summary>Nobody is shown behind the scenery.</summary>
+    /// <summary>Nobody who stands in sight is shown behind the scenery.</summary>
     private static void Shift(in Spot spot, LevelActorPropMatrix? grid)
     {
         Vector3 aside = spot.Body.Aside;
@@ -90,7 +90,7 @@ public sealed class CrowdSpread : SceneComponent
 
         Vector3 speed = new Vector3(spot.Push.X, 0, spot.Push.Y) * PushPerSecond - aside * ReturnPerSecond;
         Vector3 next = Limit(aside + Limit(speed, MostPerSecond) * GameTime.Step, spot.Radius * MostAside), place = spot.Body.Position;
-        if (grid?.IsInSight(place + next) == false)
+        if (grid?.IsInSight(place) == true && !grid.IsInSight(place + next))
             next = grid.IsInSight(place + aside) ? aside : aside - Limit(aside, MostPerSecond * GameTime.Step);
         spot.Body.Aside = next;
     }

@@ -128,7 +128,7 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
         {
             Vector3 pushed = position + Maths.Unit(move + influenceVector * move.Length()) * step;
             influenceVector = default;
-            if (CanStandAt(pushed)) next = pushed;
+            if (CanBePushedTo(pushed)) next = pushed;
         }
 
         StepTo(next);
@@ -171,10 +171,12 @@ public sealed partial class HeroActorMoveControl : ActorMoveControl
         if (influenceVector == default) return;
         Vector3 pushed = actor.Position + Maths.Unit(influenceVector) * actor.HeroActorSpec.WalkSpeed * deltaTime;
         influenceVector = default;
-        SetPosition(CanStandAt(pushed) ? pushed : actor.Position);
+        SetPosition(CanBePushedTo(pushed) ? pushed : actor.Position);
     }
 
-    private bool CanStandAt(Vector3 position) => actor.Grid?.IsInSight(position) ?? true;
+    /// <summary>Nobody is pushed out of sight. Whoever has walked there makes way as anywhere.</summary>
+    private bool CanBePushedTo(Vector3 position) =>
+        actor.Grid is not { } grid || (grid.IsInSight(actor.Position) ? grid.IsInSight(position) : grid.IsValidPosition(position));
 
     /// <summary>Only the end of a path is snapped to. Its waypoints lie a cell apart, and a snap to each would make the body stutter.</summary>
     private void StepTo(Vector3 next)
