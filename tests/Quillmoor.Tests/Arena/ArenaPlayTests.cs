@@ -15,7 +15,7 @@ public sealed class ArenaPlayTests : IDisposable
         played.StartOn("device");
         EnterAs("mid");
         EmptyTheInn();
-        Play("drag BaseUIPanel -500 0", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+        GoToTheArena();
     }
 
     private static ArenaBattleDungeonController Arena => Game.ArenaBattleDungeonController;
@@ -57,13 +57,18 @@ public sealed class ArenaPlayTests : IDisposable
     [Fact]
     public void AVictoryCountsAlsoWhenTheGameIsClosedBeforeItsResult()
     {
+        const int fightQuest = 28;
+        MainQuestSteps.JumpTo(played, fightQuest, isStarted: true);
+        EmptyTheInn();
+        GoToTheArena();
         Enter();
         Foes.ForEach(Slay);
         Play("wait GetRewardButton 30", "wait 1");
         played.StartOn("device");
         Play("wait Touch", "tap Start");
         Dismiss(ConstString.UI_VictoryBeforeClosing);
-        Play("drag BaseUIPanel -500 0", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
+        Assert.True(Game.PlayerData.MainQuestDataManager.IsGoalReached);
+        GoToTheArena();
         Assert.Equal(1, Window<UiWinArena>().currentStatus.WinningStreak);
     }
 
@@ -138,6 +143,9 @@ public sealed class ArenaPlayTests : IDisposable
         Play("wait 60", "tap FightButton", "wait EnterButton");
         Assert.Equal(asked, played.Proxy.Count("/arena/"));
     }
+
+    private static void GoToTheArena() =>
+        Play("drag BaseUIPanel -500 0", "tap Arenas/Group", "wait 1", "tap Arenas/Arena", "wait UiWinArena");
 
     /// <summary>A flick that runs out meanwhile brings the menu of the map back.</summary>
     private static void Enter()

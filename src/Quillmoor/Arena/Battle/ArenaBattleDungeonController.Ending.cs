@@ -87,7 +87,7 @@ public sealed partial class ArenaBattleDungeonController
     /// </summary>
     private void ReportOutcome() => ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
     {
-        if (!isHonorArena) Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
+        if (!isHonorArena) CountFight();
         if (!hasLeft) UnseenVictory.Remember(stage!.StageSpec);
         ArenaService service = new(isHonorArena);
         service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around =>
@@ -96,6 +96,13 @@ public sealed partial class ArenaBattleDungeonController
             if (hasLeft) showResult();
         }));
     });
+
+    /// <summary>Won or lost. The honor arena counts for no quest.</summary>
+    private void CountFight()
+    {
+        Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.PvpPlayCount, 1);
+        DeedProcedure.Report(Deed.ArenaFight(playerInfo.GetHeroes().Select(hero => hero.HeroSpec)));
+    }
 
     private void ShowResult(ArenaStatusInfo status, ArenaRankerShortProfile[] around)
     {

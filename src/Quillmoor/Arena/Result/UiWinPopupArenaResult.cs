@@ -1,6 +1,5 @@
 namespace Quillmoor;
 
-/// <summary>The result of a fight in the arena, which counts for the quests, won or lost.</summary>
 public sealed class UiWinPopupArenaResult : ArenaResultWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaResult;
@@ -12,7 +11,6 @@ public sealed class UiWinPopupArenaResult : ArenaResultWindow
     {
         UiWinPopupArenaResult window = Push();
         window.Open(battleResult, currentStatus, playerInfo, enemyInfo, prevRival, lastRival);
-        DeedProcedure.Report(Deed.ArenaFight(battleResult.MyBattleAnalysis.Select(row => row.Hero.HeroSpec)));
         return window;
     }
 

@@ -1,6 +1,5 @@
 namespace Quillmoor;
 
-/// <summary>The result of a fight in the honor arena, which counts for no quest.</summary>
 public sealed class UiWinPopupHonorArenaResult : ArenaResultWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaResult;
