@@ -62,7 +62,8 @@ internal static class FightSeries
 
     private static string GroupOf(StageSpec stage)
     {
-        string place = stage is ScenarioDungeonStageSpec ? stage.UniqueName[..stage.UniqueName.LastIndexOf('_')] : stage.Type.ToString();
+        string place = stage is ScenarioDungeonStageSpec ? stage.UniqueName[..stage.UniqueName.LastIndexOf('_')]
+            : StageTarget.IsEasy(stage) ? $"{stage.Type}_Easy" : $"{stage.Type}";
         return $"{place} {StageTarget.For(stage).Kind}";
     }
 }
