@@ -28,7 +28,7 @@ public sealed class FloorReinforceLevelUI : SceneComponent
                 new TouchBox { Width = GaugeWidth, Height = ButtonSize },
                 new Button { Clicked = gauge.OnCompleteButtonClicked },
                 Beside(Kit.RoundButton("Collect", Tone.Leaf, "tick", gauge.OnCompleteButtonClicked, size: ButtonSize)),
-            }.Taken(out gauge.DoneButtonObject)).Hidden();
+            }.Hidden().Taken(out gauge.DoneButtonObject)).Hidden();
         return Kit.Group("Reinforcing", gauge.Contents).With(gauge);
 
         static SceneObject Beside(SceneObject button) => button.At((GaugeWidth + ButtonSize) / 2f, 0);
