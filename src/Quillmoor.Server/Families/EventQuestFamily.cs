@@ -148,6 +148,7 @@ internal sealed class EventQuestFamily(Realm realm) : Family(realm)
     /// <summary>Nobody may have told us of its end.</summary>
     private void EndLostGame(EventQuestInfo state)
     {
+        if (state.CurrentInstanceID == 0) return;
         if (RequestRules.IsUnfinishedGame(Tables.EventQuests.FindQuestByIndex(state.CurrentQuestIndex), state.CurrentProgress)) Stop(state);
     }
 

@@ -91,19 +91,21 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(Home, Quests.StartedQuest?.Id);
     }
 
-    [Fact]
-    public void WhatWasCutOffAtAQuestsEndComesWithTheNextStart()
+    /// <summary>Also before a timed quest, which has not begun.</summary>
+    [Theory]
+    [InlineData(Party, 2, Family)]
+    [InlineData(Home, 1, Tenants)]
+    public void WhatWasCutOffAtAQuestsEndComesWithTheNextStart(int quest, int scenes, int next)
     {
-        Begin(Party, isStarted: true);
+        Begin(quest, isStarted: true, progress: 1);
         Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", "wait " + Result);
         game.StartOn("device");
         EnterAgain();
         long gold = PlayedGame.Account.GoldCount;
         Play($"tap {Result}/OK");
-        SkipScene();
-        SkipScene();
+        for (int scene = 0; scene < scenes; scene++) SkipScene();
         Restart();
-        Assert.Equal((gold, 0, Family), (PlayedGame.Account.GoldCount, Stack.Count, Quests.CurrQuestIndex));
+        Assert.Equal((gold, 0, next), (PlayedGame.Account.GoldCount, Stack.Count, Quests.CurrQuestIndex));
     }
 
     [Fact]
