@@ -6,7 +6,8 @@ public sealed partial class GameInitializer
     private static IEnumerator<Wait> GetCouponRewards()
     {
         if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) yield break;
-        yield return Wait.Until(() => !Game.TutorialManager.IsPlayingTutorial && MainUiConnector.Instance.WindowStack.Count == 0);
+        // A tutorial that is about to begin would close the answer at once.
+        yield return Wait.Until(() => Game.TutorialManager.TutorialPanel is null && MainUiConnector.Instance.WindowStack.Count == 0);
         Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, OnCouponReceived, OnCouponFailed);
     }
 

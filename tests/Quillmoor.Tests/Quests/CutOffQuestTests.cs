@@ -115,6 +115,25 @@ public sealed class CutOffQuestTests : IDisposable
         };
     }
 
+    [Fact]
+    public void AnInvitesAnswerWaitsForTheTutorialThatIsAboutToBegin()
+    {
+        // The client opens only when its news is closed.
+        game.AllowDrift();
+        EnterAs("new");
+        JumpTo(game, SharedConstants.TutorialQuestHonorShop, prepare: (_, player) => player.Account.mileage = 600);
+        OpenPub();
+        Take();
+        Play("wait " + News);
+        FirebaseInit.DeepLinkURL = "quillmoor://invite/999999";
+        Cut();
+        Play($"tap {News}/OK", $"follow {TutorialNames.HonorShopTutorial}");
+        Assert.Equal(0, game.Proxy.Count("/coupon/"));
+        Play("tap UIWinHonorShop/Close");
+        Dismiss(ConstString.UI_InvalidCouponCode);
+        FirebaseInit.ClearDeepLink();
+    }
+
     private void Cut()
     {
         game.StartOn("device");
