@@ -35,7 +35,9 @@ internal sealed class TutorialFamily(Realm realm) : Family(realm)
     {
         Finish(player, TutorialNames.PubTutorial, request.TutorialName);
         PubTutorialResultInfo reward = player.Record<PubTutorialResultInfo>("tutorial-reward");
-        return new() { RewardItemList = reward.RewardItemList ??= Rewards.Grant(player, new() { Items = FirstReward() }).Items };
+        reward.RewardItemList ??= Rewards.Grant(player, new() { Items = FirstReward() }).Items;
+        player.Account.MainQuestInfo.Untold?.Presents = reward.RewardItemList;
+        return new() { RewardItemList = reward.RewardItemList };
     }
 
     private List<ItemInfo> FirstReward()

@@ -55,6 +55,31 @@ public sealed class FirstEveningTests : IDisposable
         Play("tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
     }
 
+    /// <summary>The program ends before the tutorial's last answer, in the quest's scene, over its presents, and after them.</summary>
+    [Fact]
+    public void TheFirstQuestsSceneAndPresentsComeAgainUntilTheyAreSeen()
+    {
+        const string presents = nameof(UIWinPopUpGetHeroItemMailBox);
+        BeginWith("Tutorial4");
+        game.Proxy.Drop("finishpubtuto");
+        Play("follow Tutorial4 16");
+        Until(() => Game.PlayerData.MainQuestDataManager.StartedQuest is not null);
+        game.Proxy.ClearRules();
+        Restart();
+        Play("follow Tutorial4", "wait UiWinStoryPlayer");
+        Restart();
+        Play("tap UiWinStoryPlayer/Skip", "wait " + presents);
+        Restart();
+        Play("tap UiWinStoryPlayer/Skip");
+        Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
+        Play($"tap {presents}/OK", "tap UiWinAttendCheckCalendar/Close", "wait 1");
+        Assert.Equal(0, Stack.Count);
+        Restart();
+        Play("wait 1");
+        Assert.Equal(0, Stack.Count);
+        Assert.Single(Game.PlayerData.InventoryData.EquipItemList);
+    }
+
     [Fact]
     public void AnInviteIsAnsweredWhenTheLastTutorialIsOver()
     {

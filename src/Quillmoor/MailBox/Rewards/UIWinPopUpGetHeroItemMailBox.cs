@@ -6,13 +6,15 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox : UiWindow
     public Label MainTitleLabel, SubTitleLabel, NameLabel, ConfirmButtonLabel;
     public StandardIconDefaultHolder IconHolder;
     public StandardIconDefaultHolders Gifts;
+    private Action? closed;
 
     public static UIWinPopUpGetHeroItemMailBox Create(ItemInstance item) =>
         Create(ConstString.UI_GetItemFromMail, ItemTexts.Name(item), window => window.IconHolder.Icon.UpdateFrom(item, forDisplay: false));
 
-    public static UIWinPopUpGetHeroItemMailBox Create(List<ItemInstance> gifts) =>
+    public static UIWinPopUpGetHeroItemMailBox Create(List<ItemInstance> gifts, Action? closed = null) =>
         Create(ConstString.UI_GetItemFromMail, string.Join(", ", gifts.Select(ItemTexts.NameWithLevel)), window =>
         {
+            window.closed = closed;
             window.IconHolder.Owner.Active = false;
             QuestIconRow.Fill(window.Gifts, gifts, (icon, item) => icon.UpdateFrom(item, forDisplay: false));
         });
@@ -20,6 +22,8 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox : UiWindow
     public static UIWinPopUpGetHeroItemMailBox Create(HeroData hero) =>
         Create(ConstString.UI_GetHeroFromMail, UiWinHeroDetailUpdatorName.NameOf(hero),
             window => window.IconHolder.Icon.UpdateFrom(hero, forDisplay: false));
+
+    protected override void OnClosedEvent() => closed?.Invoke();
 
     private static UIWinPopUpGetHeroItemMailBox Create(string subTitle, string name, Action<UIWinPopUpGetHeroItemMailBox> fill)
     {

@@ -42,17 +42,33 @@ public static class MainQuestStartProcedure
     }
 
     /// <summary>For a quest that has begun before a restart: all of it is paid and open, and has not been seen.</summary>
-    public static void Tell(MainQuestSpec spec)
+    /// <param name="presents">Null for none.</param>
+    public static void Tell(MainQuestSpec spec, List<ItemInfo>? presents)
     {
+        // Else the start itself brings the day's calendars.
+        bool bringsCalendars = spec.Id == FirstQuest && !Account.AttendCheckSyncronizer.IsRewardDue;
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
         else PlayScene();
 
-        void PlayScene() => ShowDialog(spec, () => StartTutorial(spec));
+        void PlayScene() => ShowDialog(spec, () =>
+        {
+            if (bringsCalendars) Account.AttendCheckSyncronizer.ShowCalanederPopup();
+            if (presents is not null) ShowPresents(QuestRewardProcedure.Unpack(presents));
+            StartTutorial(spec);
+        }, bringsPresents: presents is not null);
     }
 
-    /// <summary>Where a tutorial follows, the quest has been told only when that is over: a restart before its end brings it again.</summary>
-    private static void ShowDialog(MainQuestSpec spec, Action callback) => MainQuestDialogProcedure.ShowDialog(
-        spec, MainQuestDescType.QuestStart, needToStop: false, callback, isAllTold: TutorialOf(spec) is null);
+    /// <summary>With their window closed, the first quest has been told.</summary>
+    public static void ShowPresents(List<ItemInstance> presents) =>
+        UIWinPopUpGetHeroItemMailBox.Create(presents, closed: Game.PlayerData.MainQuestDataManager.ReportDialogs);
+
+    /// <summary>
+    /// Where presents or a tutorial follow, the quest has been told only when they are over: a restart before their end brings it again.
+    /// The tutorial in which the first quest is taken ends with presents.
+    /// </summary>
+    private static void ShowDialog(MainQuestSpec spec, Action callback, bool bringsPresents = false) => MainQuestDialogProcedure.ShowDialog(
+        spec, MainQuestDescType.QuestStart, needToStop: false, callback,
+        isAllTold: !bringsPresents && !Game.TutorialManager.IsPlayingTutorial && TutorialOf(spec) is null);
 
     private static bool BringsGems(MainQuestSpec spec) => TutorialOf(spec) == TutorialNames.ShopTutorial;
 

@@ -47,6 +47,8 @@ public static partial class TutorialIntroBuilder
                 // The opening fight has put all of it away.
                 MenuPanel.Instance!.Owner.Active = true;
                 MenuPanel.Instance.SetShowInnMenu(true);
+                // Whoever took the quest before a restart has not seen its scene.
+                Game.PlayerData.MainQuestDataManager.TakeUpStory();
                 ShowAfterScene(QuestRewardProcedure.AddItems(reply.RewardItemList));
                 FirebaseEventLogger.TutorialCompleted();
                 manager.CurrentSequenceActionCompleted();
@@ -60,14 +62,13 @@ public static partial class TutorialIntroBuilder
         else Manager.CurrentSequenceActionCompleted();
     };
 
-    /// <summary>The quest has just begun, and its scene is still on.</summary>
+    /// <summary>That of the quest, which has just begun.</summary>
     private static void ShowAfterScene(List<ItemInstance> gifts)
     {
-        if (gifts.Count == 0) return;
         if (Windows.Peek() is UiWinStoryPlayer scene) scene.SetOuterCallBack(Show);
         else Show();
 
-        void Show() => UIWinPopUpGetHeroItemMailBox.Create(gifts);
+        void Show() => MainQuestStartProcedure.ShowPresents(gifts);
     }
 
     /// <summary>Opens what a menu item stands for, and gives the menu back to the player.</summary>
