@@ -1308,6 +1308,7 @@ public static class ConstString
     public static string UI_Refresh;
     public static string UI_RemoveDungeonRecord;
     public static string UI_ReplyButton;
+    public static string UI_RequestCompleteTitle;
     public static string UI_RequiredLevel;
     public static string UI_RequiredMaterials_Small;
     public static string UI_ResetAccountCompleteMsg;

@@ -17,6 +17,8 @@ public abstract class RequestResultPopUp : UiWindow
     /// <summary>Runs however the popup is closed.</summary>
     public Action? OkHandler { get; private set; }
 
+    protected virtual string Headline => ConstString.UI_QuestCompleteTitle;
+
     public void OnOK() => Hide();
 
     protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnOK, this);
@@ -28,7 +30,7 @@ public abstract class RequestResultPopUp : UiWindow
     {
         GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
         MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
-        SubTitleLabel.Text = ConstString.UI_QuestCompleteTitle;
+        SubTitleLabel.Text = Headline;
         ConfirmButtonLabel.Text = ConstString.Confirm;
         AccountExp.Init();
         Run(AccountExp.GainExp(experience));

@@ -7,6 +7,8 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
 
     public Label GoldValue, BonusGoldValue;
 
+    protected override string Headline => ConstString.UI_RequestCompleteTitle;
+
     public static UiWinPopUpPubSubQuestResult Create(
         CompletePubRequestResultInfo info, List<ItemInstance>? resultItems, List<HeroData>? resultHeroes, Action? callback)
     {
