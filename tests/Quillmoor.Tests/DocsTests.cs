@@ -23,7 +23,10 @@ public sealed partial class DocsTests
         IEnumerable<string> sources = CodeFolders
             .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories))
             .Select(file => Squeeze(File.ReadAllText(file)));
-        foreach (Match example in Example().Matches(Read(page)))
+        string text = Read(page);
+        MatchCollection examples = Example().Matches(text);
+        Assert.Equal(Regex.Count(text, "```csharp"), examples.Count);
+        foreach (Match example in examples)
         {
             string code = Squeeze(example.Groups[1].Value);
             Assert.True(sources.Any(source => source.Contains(code)), $"No source file has this example of {page}:\n{example.Groups[1]}");
