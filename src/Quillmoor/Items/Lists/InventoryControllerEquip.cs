@@ -55,7 +55,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         bool isHiddenByFilter = listed.Count == 0 && admitted.Count > 0;
         SortEquipList(listed, currentSortingType, isAscending || WeakestFirst);
         // They are seen as soon as they are shown, and the mark on the tab must not lead past them.
-        if (isInventory) listed = [.. listed.OrderBy(item => !Player.LocalStorage.NewEquipmentStorage.Has(item.InstanceID))];
+        if (isInventory && !WeakestFirst) listed = [.. listed.OrderBy(item => !Player.LocalStorage.NewEquipmentStorage.Has(item.InstanceID))];
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
         ShowRows(listed!, size - unworn.Count, isInventory, isHiddenByFilter, resetScroll);
