@@ -157,6 +157,18 @@ public sealed class PlayedBagTests : IDisposable
         Assert.Equal(count - 1, Bag.EquipItemList.Count);
     }
 
+    [Fact]
+    public void WhatIsNewStaysInFrontButIsNotOfferedFirstForSale()
+    {
+        Open("mid", "Items");
+        ItemInstance fresh = Bag.EquipItemList.First(item => item.ItemRarity == Rarity.Grade3);
+        GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(fresh.InstanceID);
+        Play("tap Equipment tab/Picture", "tap Sell several");
+        Assert.Equal(Bag.EquipItemList.Select(item => item.ItemRarity).Order(), ListedGear.Select(item => item.ItemRarity));
+        Play("tap Sale bar/Cancel", "gone Sale bar");
+        Assert.Same(fresh, ListedGear[0]);
+    }
+
     /// <summary>The way to the smith leads to all of his work, not only to what the button names.</summary>
     [Fact]
     public void WhatTheSmithHasTakenApartIsNotListedAnyMore()

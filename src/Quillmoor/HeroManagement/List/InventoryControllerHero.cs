@@ -8,6 +8,8 @@ public sealed partial class InventoryControllerHero : SceneComponent
 {
     private const int RowLength = InventoryRowHero.IconCountInRow;
 
+    private readonly HashSet<long> newOnes = [];
+
     public AdvenceListContent ListContents;
     public FilterNote FilterNote;
     public Label? InvenSize;
@@ -29,7 +31,10 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
     public Predicate<HeroData>? ComesLast { get; set; }
 
-    /// <summary>Those whom the player has not seen yet stand before all others. They are seen as soon as they are shown.</summary>
+    /// <summary>
+    /// Those whom the player has not seen yet stand before all others. They are seen as soon as they are shown, but keep their place until the
+    /// player chooses another order.
+    /// </summary>
     public bool NewOnesFirst { get; set; }
 
     /// <summary>For a choice of heroes who won't come back. Those whom nobody would miss stand before the precious ones.</summary>
@@ -109,6 +114,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>After another choice of what is listed, and in which order.</summary>
     public void ShowChoice()
     {
+        newOnes.Clear();
         CreateListContents(CheckedHeroList, IsInventory);
         if (PartyPlaces is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(CheckedHeroList, this, places);
     }
@@ -164,7 +170,8 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         SortHeroList(listed, currentSortingType, WeakestFirst, sortActionTypeFirst, useLockedLabel);
         if (WeakestFirst) listed = [.. listed.OrderBy(Reluctance)];
-        if (NewOnesFirst) listed = [.. listed.OrderBy(hero => !Player.LocalStorage.NewHeroStroage.Has(hero.InstanceID))];
+        newOnes.UnionWith(Player.LocalStorage.NewHeroStroage.GetDataList());
+        if (NewOnesFirst) listed = [.. listed.OrderBy(hero => !newOnes.Contains(hero.InstanceID))];
         if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }
