@@ -54,6 +54,18 @@ public sealed class SweepTests : IDisposable
         Assert.Equal(left, Tickets);
     }
 
+    [Fact]
+    public void ATapDuringTheLevelUpLeavesTheGaugeAtWhatThereIs()
+    {
+        Begin(tickets: 12, stamina: 41);
+        Press("AllTickets", Confirm);
+        UiWinPopupDungeonTicketResult result = Await<UiWinPopupDungeonTicketResult>();
+        Until(() => result.PlayerExp.IsLevelUp);
+        Tap(result.ImpatientTaps);
+        Play("wait 1");
+        Assert.Equal(AccountProcedure.GetExpRatio(), result.PlayerExp.ExpGauge.Value);
+    }
+
     [Theory]
     [InlineData(9, 41, "TenTickets", false, 10)]
     [InlineData(0, 41, "AllTickets", false, 1)]

@@ -9,6 +9,7 @@ public abstract class UiExpResultBase : SceneComponent
     public Sprite LevelUpMarker;
     private Vector3 markerRest;
     private UTCDateTime earnedAt;
+    private Tween? filling;
 
     public void ShowLevelUp()
     {
@@ -23,6 +24,8 @@ public abstract class UiExpResultBase : SceneComponent
 
     protected void Prepare()
     {
+        // It outlives a presentation that a tap has ended.
+        filling?.Kill();
         earnedAt = GameInstance.Instance.NetworkEnvironment.DoneAt;
         LevelUpMarker.Alpha = 0;
         markerRest = LevelUpMarker.Owner.LocalPosition;
@@ -43,7 +46,7 @@ public abstract class UiExpResultBase : SceneComponent
             }
 
             float ratio = exp < need ? (float)exp / need : 1;
-            Tween filling = Tween.Value(Owner, ExpGauge.Value, ratio, ExpGaugeFillingDuration, Clock.Game, value => ExpGauge.Value = value);
+            filling = Tween.Value(Owner, ExpGauge.Value, ratio, ExpGaugeFillingDuration, Clock.Game, value => ExpGauge.Value = value);
             yield return Wait.Seconds(ExpGaugeFillingDuration);
 
             // Tweens step after tasks: left alone, this one would fill the emptied gauge again.
