@@ -20,6 +20,10 @@ public static class AdventQuestRules
         ? RequestRules.HoldsAll(ItemsWanted(quest), holdings)
         : progress >= quest.rareSpec.ClearConditionNum;
 
+    /// <summary>Whether the invasion's beginning pays a started quest. What nobody has handed in stays the player's.</summary>
+    public static bool IsPaidAtTheEnd(AdventQuestSpec quest, int progress, IHoldings holdings) =>
+        quest.RequestType == AdventQuestType.Rare && IsCompleted(quest, progress, holdings);
+
     /// <summary>What is handed in; nothing for a quest that counts.</summary>
     public static IEnumerable<(int Item, int Count)> ItemsWanted(AdventQuestSpec? quest) =>
         quest?.RequestType == AdventQuestType.Base ? RequestRules.Filled(quest.baseSpec.ItemID, quest.baseSpec.Num) : [];

@@ -19,13 +19,13 @@ internal sealed class AdventPreparation(Realm realm) : RealmPart(realm)
         return new() { Items = [.. paid.SelectMany(slot => Rewards.Make(slot.Item, slot.Count))] };
     }
 
-    /// <summary>Nothing counts any more. A quest whose goal was reached in time is handed in all the same.</summary>
+    /// <summary>Nothing counts any more. A quest whose deeds were done in time is paid all the same.</summary>
     public void End(Player player)
     {
         AdventQuestInfo state = player.Account.AdventQuestInfo;
         if (state.CurrentQuest.CurrentQuestIndex == 0) return;
         if (Tables.AdventQuests.FindQuestByIndex(state.GroupID, state.CurrentQuest.CurrentQuestIndex) is { } quest
-            && AdventQuestRules.IsCompleted(quest, state.CurrentQuest.CurrentProgress, HoldingsOf(player)))
+            && AdventQuestRules.IsPaidAtTheEnd(quest, state.CurrentQuest.CurrentProgress, HoldingsOf(player)))
             Rewards.MailFinishedQuest(player, HandIn(player, quest));
         else
             state.CurrentQuest = new();

@@ -1,5 +1,6 @@
 using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Items;
+using Orvane.Base.Common.Quests;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -71,18 +72,29 @@ public sealed class AdventTests : IDisposable
         Assert.Equal(quest, Chain.ClearedQuestList[^1]);
     }
 
-    [Fact]
-    public void WhatWasDoneBeforeTheInvasionComesByMail()
+    [Theory]
+    [InlineData(1, 0, 0)]
+    [InlineData(2, 2, 2)]
+    public void TheInvasionPaysForDeedsByMailAndTakesNothingThatWasNotHandedIn(int quest, int progress, int letters)
     {
         const int wood = 500001;
-        Begin(AccountPreset.Mid, days: 0, (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(wood, 12) }));
+        Begin(AccountPreset.Mid, days: 0, (realm, player) =>
+        {
+            realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(wood, 12) });
+            player.Account.AdventQuestInfo = new()
+            {
+                GroupID = 1,
+                ClearedQuests = [.. Enumerable.Range(1, quest - 1)],
+                CurrentQuest = new() { CurrentQuestIndex = quest, CurrentProgress = progress },
+            };
+        });
         int logs = Owned(wood);
-        Play("tap AdventPrepare", $"tap {Prepare}/Start", $"gone {Prepare}/Start", "skip 14h1s", "dismiss greetings", "gone AdventPrepare");
-        Play("expect UiSysMsgRequestClear/Message " + ConstString.UI_AdventQuestPaidByMail, "gone " + Prepare);
-        Assert.Equal((logs - 12, 0), (Owned(wood), Chain.CurrentQuestIndex));
-        Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_FinishedQuest_Thing);
+        Assert.True(AdventQuestRules.IsCompleted(Chain.StartedSpec!, progress, PlayerHoldings.Current));
+        Play("tap AdventPrepare", $"wait {Prepare}/Collect", "skip 14h1s", "dismiss greetings", "gone AdventPrepare", "gone " + Prepare);
+        if (letters > 0) Play("expect UiSysMsgRequestClear/Message " + ConstString.UI_AdventQuestPaidByMail);
         Kill();
-        Assert.Equal((logs - 12, 0), (Owned(wood), Chain.CurrentQuestIndex));
+        Assert.Equal((logs, 0), (Owned(wood), Chain.CurrentQuestIndex));
+        Assert.Equal(letters, Game.PlayerData.MailBox.MailList.Count(mail => mail.MailType == SharedConstants.MailType_FinishedQuest_Thing));
     }
 
     [Fact]

@@ -48,7 +48,7 @@ public sealed class AdventQuestDataManager
         Window?.CloseAtOnce();
         if (CurrentQuestIndex == 0) return;
         AdventQuestSpec? quest = Quests.FindQuestByIndex(Game.AdventSpecManager.CurrentTimeSpec!.AdventIndex, CurrentQuestIndex);
-        if (quest is null || !AdventQuestRules.IsCompleted(quest, CurrentProgress, PlayerHoldings.Current))
+        if (quest is null || !AdventQuestRules.IsPaidAtTheEnd(quest, CurrentProgress, PlayerHoldings.Current))
         {
             CurrentQuestIndex = CurrentProgress = 0;
             return;
