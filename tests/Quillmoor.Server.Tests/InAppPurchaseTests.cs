@@ -97,6 +97,7 @@ public sealed class InAppPurchaseTests : RealmTest
     {
         Do(player => player.Account.DailyReceiptProductServices[506] =
             new() { ProductIndex = 506, NextReceiveTime = Realm.Clock.Now, ServiceEndTime = Realm.Clock.Now.AddDays(7) });
+        await Restart();
         clock.Now += TimeSpan.FromDays(1);
         await client.Call<object>(Take, new TakeDailyReceiptProductRequestInfo { ProductIndex = 506 });
         Assert.Equal(["120"], await CountsOf(MailType_DailyReceiptProductGem));

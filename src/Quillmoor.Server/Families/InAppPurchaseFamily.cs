@@ -9,6 +9,12 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
     /// <summary>Gems a day by product, for whoever bought before purchases kept their terms.</summary>
     private static readonly Dictionary<int, int> FirstTerms = new() { [301] = 25, [502] = 20, [506] = 60 };
 
+    public override void Prepare(Player player)
+    {
+        foreach ((int index, DailyReceiptProductServiceInfo service) in player.Account.DailyReceiptProductServices)
+            if (service.GemsADay == 0) service.GemsADay = HistoryOf(player).GemsADay.GetValueOrDefault(index, FirstTerms.GetValueOrDefault(index));
+    }
+
     public override void CatchUp(Player player)
     {
         ForgetOldDiscounts(player);
@@ -152,12 +158,12 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 
     private void BeginService(Player player, CashShopSpec product, BoughtCashShopProductInfo bought)
     {
-        HistoryOf(player).GemsADay[product.UniqueIndex] = product.AmountPerSupply;
         DailyReceiptProductServiceInfo service = player.Account.DailyReceiptProductServices[product.UniqueIndex] = new()
         {
             ProductIndex = product.UniqueIndex,
             NextReceiveTime = Clock.Now,
             ServiceEndTime = CommonCalculator.DailyReceiptProductServiceEndTime(Clock.Now, product),
+            GemsADay = product.AmountPerSupply,
         };
         MailDueDays(player, service);
         bought.NextReceiveTime = service.NextReceiveTime;
@@ -169,8 +175,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
         int days = 0;
         for (; service.NextReceiveTime < service.ServiceEndTime && service.NextReceiveTime <= Clock.Now + ServerClock.Tolerance; days++)
             service.NextReceiveTime = CommonCalculator.NextDailyReceiptProductServiceTime(service.NextReceiveTime);
-        int index = service.ProductIndex;
-        int gems = days * HistoryOf(player).GemsADay.GetValueOrDefault(index, FirstTerms.GetValueOrDefault(index));
+        int gems = days * service.GemsADay;
         if (gems > 0) Mail.Send(player, SharedConstants.MailType_DailyReceiptProductGem, Goods.Of(CostType.Gem, gems));
     }
 
@@ -201,7 +206,7 @@ internal sealed partial class InAppPurchaseFamily(Realm realm) : Family(realm)
 
         public UTCDateTime? LastOffer { get; set; }
 
-        /// <summary>What each product promised when it was bought.</summary>
+        /// <summary>What each product promised that was bought before its service said so itself.</summary>
         public Dictionary<int, int> GemsADay { get; set; } = [];
 
         public List<int> PaidGrowthRewards { get; set; } = [];

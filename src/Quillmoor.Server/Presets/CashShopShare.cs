@@ -21,12 +21,13 @@ internal sealed class CashShopShare(Realm realm) : PresetShare(realm)
             NextPurchaseTime = Clock.Now + TimeSpan.FromHours(draw.FreePurchaseIntervalHour - HoursSinceFreeDraw),
             LastIntervalHour = draw.FreePurchaseIntervalHour,
         };
-        int daily = Tables.CashShop.GetProductList(CashShopType.DailyShop)[0].UniqueIndex;
-        account.DailyReceiptProductServices[daily] = new()
+        CashShopSpec daily = Tables.CashShop.GetProductList(CashShopType.DailyShop)[0];
+        account.DailyReceiptProductServices[daily.UniqueIndex] = new()
         {
-            ProductIndex = daily,
+            ProductIndex = daily.UniqueIndex,
             NextReceiveTime = Clock.NextMidnight,
             ServiceEndTime = Clock.NextMidnight + TimeSpan.FromDays(DailyDaysLeft),
+            GemsADay = daily.AmountPerSupply,
         };
         account.ShowStarterPackagePopupExpireTime = Clock.Now;
     }

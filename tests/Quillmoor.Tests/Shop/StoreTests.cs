@@ -40,6 +40,24 @@ public sealed class StoreTests : ShopTest
         Until(() => Game.PlayerData.MailBox.Items.Count(mail => mail.Message == "With your breakfast: 3 gems") == 2);
     }
 
+    [Fact]
+    public void WhoBoughtDailyGemsOnOtherTermsReadsWhatIsPaid()
+    {
+        Enter();
+        game.RestartAfter((realm, player) => player.Account.DailyReceiptProductServices[Daily] = new()
+        {
+            ProductIndex = Daily,
+            NextReceiveTime = realm.Clock.NextMidnight,
+            ServiceEndTime = realm.Clock.NextMidnight.AddDays(3),
+            GemsADay = 25,
+        });
+        Play("tap TopPanel/Gems/More", "wait 1");
+        Assert.Equal("25 a day for 30 days", Tile(Daily)!.DailyGemLabel.Text);
+        Play("skip 1d", "wait 1");
+        Until(() => Game.PlayerData.MailBox.Items.Any(mail => mail.Message == "With your breakfast: 25 gems"));
+        Assert.Equal("25 a day for 30 days", Tile(Daily)!.DailyGemLabel.Text);
+    }
+
     [Theory]
     [InlineData(Cut.BeforeTheOrder, 0)]
     [InlineData(Cut.BeforeTheServer, 5)]

@@ -13,6 +13,9 @@ public class DailyReceiptProductServiceInfo
     public int ProductIndex;
     public UTCDateTime ServiceEndTime { get; set; }
     public UTCDateTime NextReceiveTime { get; set; }
+
+    /// <summary>What the product promised when it was bought.</summary>
+    public int GemsADay { get; set; }
 }
 
 public class TakeDailyReceiptProductRequestInfo { public int ProductIndex; }

@@ -55,8 +55,13 @@ public sealed partial class Purchaser
     }
 
     private static void RegisterService(BoughtCashShopProductInfo bought, CashShopSpec product) =>
-        Account.DailyReceiptProductServiceManager.RegisterNewService(
-            new() { ProductIndex = product.UniqueIndex, NextReceiveTime = bought.NextReceiveTime, ServiceEndTime = bought.ServiceEndTime });
+        Account.DailyReceiptProductServiceManager.RegisterNewService(new()
+        {
+            ProductIndex = product.UniqueIndex,
+            NextReceiveTime = bought.NextReceiveTime,
+            ServiceEndTime = bought.ServiceEndTime,
+            GemsADay = product.AmountPerSupply,
+        });
 
     private static void ProcessPackageShop(BoughtCashShopProductInfo bought, CashShopSpec product)
     {

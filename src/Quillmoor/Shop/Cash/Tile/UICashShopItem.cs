@@ -220,6 +220,9 @@ public sealed partial class UICashShopItem : CashShopTile
             CashShopHelper.Text("GemTotal", spec.BonusPerSupply + spec.NumberOfSupply * spec.AmountPerSupply));
         targetServiceInfo = Account.DailyReceiptProductServiceManager.FindServiceInfo(spec.UniqueIndex);
         if (targetServiceInfo is null || targetServiceInfo.ServiceEndTime <= TimeManager.Now) return;
+        // Whoever bought on other terms keeps them. What came at once was another amount, too.
+        if (targetServiceInfo.GemsADay != spec.AmountPerSupply)
+            DailyGemLabel.Text = CashShopHelper.Text(spec.UiNameSubTextID, spec.NumberOfSupply, targetServiceInfo.GemsADay);
         int days = (int)((targetServiceInfo.ServiceEndTime - TimeManager.Now).TotalDays + 1);
         DailyRemainTimeLabel.Text = string.Format(ConstString.UI_CashShop_DailyProductRemainingDayFormat, days);
         PurchaseButton.Active = false;
