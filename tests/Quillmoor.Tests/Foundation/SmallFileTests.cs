@@ -10,6 +10,11 @@ public sealed class SmallFileTests : IDisposable
         "NextStarterPackageTime":1,"NextMonthlyPackageTime":1,"NextWeeklyPackageTime":1,"NextDungeonPackageTime":1}
         """;
 
+    private const string AllChosenBut = """
+        {"EffectSound":0,"BGM":0,"PushNoti":1,"Language":5,"LoginType":1,"NextNoticeTime":9,"SystemMessage":1,"HasMovingCode":1,
+        "NextStarterPackageTime":9,"NextMonthlyPackageTime":9,"NextWeeklyPackageTime":9,"NextDungeonPackageTime":9
+        """;
+
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("quillmoor-files-");
 
     public SmallFileTests() => Host.Current = new HeadlessHost { DataFolder = folder.FullName, Language = "ko" };
@@ -43,6 +48,8 @@ public sealed class SmallFileTests : IDisposable
     [InlineData(true, null, 2)]
     [InlineData(true, "{\"BGM\":1,\"Resolution\":0}", 0)]
     [InlineData(true, SavedByAnEarlierVersion, 2)]
+    [InlineData(true, AllChosenBut + "}", 2)]
+    [InlineData(true, AllChosenBut + ",\"Resolution\":0}", 0)]
     public void AGraphicsCardGetsTheFinestPictureUntilThePlayerChooses(bool hasCard, string? stored, int resolution)
     {
         Host.Current = new Machine(hasCard) { DataFolder = folder.FullName };

@@ -9,9 +9,6 @@ public sealed class SettingHolder : SceneComponent
 
     private const long LowResolution = 0, HighResolution = 2;
 
-    /// <summary>They saved all settings as they found them, at first with the coarsest picture.</summary>
-    private const int SavedByEarlierVersions = 12;
-
     private readonly SettingDataLocalStorage storage = new();
 
     /// <summary>The same number in every time zone.</summary>
@@ -22,7 +19,8 @@ public sealed class SettingHolder : SceneComponent
     {
         storage.Load();
         Dictionary<SettingTypes, long> chosen = storage.GetDataList();
-        if (chosen.Count >= SavedByEarlierVersions && chosen[SettingTypes.Resolution] == LowResolution) chosen.Remove(SettingTypes.Resolution);
+        if (chosen.Any(IsOfEarlierVersion) && chosen.GetValueOrDefault(SettingTypes.Resolution) == LowResolution)
+            chosen.Remove(SettingTypes.Resolution);
         foreach ((SettingTypes type, long value) in chosen)
             if (value == DefaultOf(type)) chosen.Remove(type);
     }
@@ -39,6 +37,13 @@ public sealed class SettingHolder : SceneComponent
     public bool IsSkippedToday(SettingTypes window) => GetSettingValue(window) == EndOfToday;
 
     public void SkipToday(SettingTypes window) => SetSettingValue(window, EndOfToday);
+
+    /// <summary>They saved all settings as they found them, at first with the coarsest picture. Nobody chooses to have skipped nothing.</summary>
+    private static bool IsOfEarlierVersion(KeyValuePair<SettingTypes, long> saved) => saved is
+    {
+        Key: SettingTypes.NextNoticeTime or (>= SettingTypes.NextStarterPackageTime and <= SettingTypes.NextDungeonPackageTime),
+        Value: Never,
+    };
 
     private static long DefaultOf(SettingTypes type) => type switch
     {
