@@ -161,6 +161,23 @@ public sealed class HonorArenaTests : RealmTest
         }
     }
 
+    /// <summary>The second damage is how earlier versions have saved the party after the first.</summary>
+    [Theory]
+    [InlineData("replace(data, '\"20', '\"2O')")]
+    [InlineData("json_set(data, '$.Party.Heroes[0].HeroSkill', json('{\"SkillLevel\":1}'))")]
+    public async Task A_party_of_which_something_cannot_be_read_keeps_its_skills(string damage)
+    {
+        await Fight(client, userId);
+        int power = await Power();
+        Realm.Database.Run($"UPDATE saves SET data = {damage} WHERE part = '{nameof(RetryDungeonType.HonorArena)}' AND owner = {userId}");
+        await Restart();
+        await client.Call<HonorArenaRefreshMatchingResultInfo>("/honorarena/refreshmatching");
+        Assert.Equal(power, await Power());
+
+        async Task<int> Power() =>
+            (await client.Call<ArenaPlayerInfo>("/honorarena/getpartyinfo", userId)).Party.Sum(hero => Realm.Tables.StatsOf(hero).BattlePower());
+    }
+
     private HonorArenaBeginRequestInfo Against(ArenaPlayerInfo rival, long? owner = null)
     {
         ArenaBeginRequestInfo entry = Entry(owner ?? userId);

@@ -12,12 +12,12 @@ public sealed class HeroSkill
     private readonly OrderedDictionary<string, SkillSpec?> activeSkills = [];
     private readonly OrderedDictionary<int, PassiveSkillSpec?> passiveSkills = [];
 
-    /// <summary>From the record when there is one, else as the kind begins.</summary>
+    /// <summary>From the record when it names any, else as the kind has them at its level: what could not be read is saved without names.</summary>
     public HeroSkill(SkillSpecManager skills, PassiveSkillSpecManager passives, HeroSpec spec, SkillInfo? skillInfo)
     {
         this.skills = skills;
         this.passives = passives;
-        if (skillInfo == null) InitFromSpec(spec, 1);
+        if (skillInfo?.ActiveSkillNames == null) InitFromSpec(spec, Math.Max(1, skillInfo?.SkillLevel ?? 1));
         else InitFromInfo(skillInfo);
     }
 
