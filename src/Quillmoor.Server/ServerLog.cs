@@ -1,5 +1,6 @@
 using System.Globalization;
 using Kestrom.Engine.Files;
+using Kestrom.Engine.Log;
 
 namespace Quillmoor.Server;
 
@@ -8,6 +9,7 @@ internal sealed class ServerLog(string path, TimeProvider clock)
 {
     private const long KeptBytes = 4 << 20;
     private readonly Lock gate = new();
+    private bool isBegun;
     private long lastNumber = clock.GetUtcNow().ToUnixTimeMilliseconds();
 
     /// <summary>Adds an entry and gives its number. Further lines are indented, so that no client's text can pass for an entry.</summary>
@@ -20,8 +22,15 @@ internal sealed class ServerLog(string path, TimeProvider clock)
             // A log that cannot be written must not stop the game.
             try
             {
-                if (new FileInfo(path) is { Exists: true, Length: > KeptBytes }) File.Move(path, path + ".old", overwrite: true);
-                PrivateFiles.Append(path, $"{time} [{lastNumber}] {text.ReplaceLineEndings("\n    ")}\n");
+                if (new FileInfo(path) is { Exists: true, Length: > KeptBytes })
+                {
+                    File.Move(path, path + ".old", overwrite: true);
+                    isBegun = false;
+                }
+
+                string opening = isBegun ? "" : $"{time} {RunningBuild.Description}\n";
+                PrivateFiles.Append(path, $"{opening}{time} [{lastNumber}] {text.ReplaceLineEndings("\n    ")}\n");
+                isBegun = true;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {

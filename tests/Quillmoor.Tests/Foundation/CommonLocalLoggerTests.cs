@@ -1,11 +1,12 @@
 using Hearth;
+using Kestrom.Engine.Log;
 
 namespace Quillmoor.Tests.FoundationTests;
 
 public class CommonLocalLoggerTests
 {
     [Fact]
-    public void Lines_are_appended_in_the_data_folder()
+    public void Lines_are_appended_in_the_data_folder_below_the_build_that_writes_them()
     {
         Host before = Host.Current;
         DirectoryInfo folder = Directory.CreateTempSubdirectory();
@@ -14,7 +15,7 @@ public class CommonLocalLoggerTests
         {
             new CommonLocalLogger("Client").Log("first");
             new CommonLocalLogger("Client").Log("김");
-            Assert.Equal(["first", "김"], File.ReadAllLines(Path.Combine(folder.FullName, "Client_Log.txt")));
+            Assert.Equal([RunningBuild.Description, "first", "김"], File.ReadAllLines(Path.Combine(folder.FullName, "Client_Log.txt")));
         }
         finally
         {

@@ -67,7 +67,8 @@ public sealed class Innkeeper : IDisposable
 
     /// <summary>What the server has logged besides a client's notices, each line once and without its time. A smooth road leaves nothing.</summary>
     public IEnumerable<string> ServerComplaints => played.ServerLog.Split('\n', StringSplitOptions.RemoveEmptyEntries)
-        .Select(line => line[(line.IndexOf(']') + 1)..].Trim()).Where(line => !line.Contains($"{LogTypes.Notice}:")).Distinct();
+        .Select(line => line[(line.IndexOf(']') + 1)..].Trim())
+        .Where(line => !line.Contains($"{LogTypes.Notice}:") && !line.EndsWith(RunningBuild.Description)).Distinct();
 
     internal Campaign Campaign { get; }
 

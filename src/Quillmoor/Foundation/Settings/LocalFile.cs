@@ -75,10 +75,17 @@ public static class LocalFile
     }
 
     /// <summary>Adds to a log. What can't be written is lost: nobody is left to tell.</summary>
-    public static void Append(string path, string line)
+    public static bool Append(string path, string line)
     {
-        try { PrivateFiles.Append(path, line + "\n"); }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+        try
+        {
+            PrivateFiles.Append(path, line + "\n");
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     /// <summary>Keeps a damaged file under another name, for whoever wants to look at it.</summary>
