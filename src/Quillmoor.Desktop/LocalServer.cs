@@ -33,6 +33,7 @@ public static class LocalServer
         Connect(server.Address);
         Launch.SaveFolder = folder;
         Launch.WasRescued = server.WasRescued;
+        Launch.LostInnFile = server.LostInnFile;
         Launch.TryKey = server.TryKey;
         Launch.ExpectLogin = server.ExpectLogin;
     }

@@ -35,6 +35,9 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>The saved game was damaged, and something may be missing now.</summary>
     public bool WasRescued => database.WasRescued;
 
+    /// <inheritdoc cref="Database.LostInnFile"/>
+    public string? LostInnFile => database.LostInnFile;
+
     internal Realm Realm { get; }
 
     /// <summary>Starts answering. Throws <see cref="SavedGameException"/> when the saved game cannot be used.</summary>

@@ -108,6 +108,45 @@ public sealed class SavedGameTests : DataFolderTest
         }
     }
 
+    [Fact]
+    public async Task A_rescue_that_was_kept_from_its_work_or_cut_off_loses_nothing()
+    {
+        await using (GameServer server = await Start())
+        {
+            using TestClient client = new(server.Address);
+            await client.Call<object>("/hotkey/preset",
+                new PresetRequestInfo { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid });
+        }
+
+        (long gold, _) = await EarnAndCopy();
+        await EarnAndBeKilled();
+        byte[] damaged = await File.ReadAllBytesAsync(Game);
+        damaged.AsSpan(damaged.Length / PageSize / 2 * PageSize, PageSize).Fill(0x5A);
+        await File.WriteAllBytesAsync(Game, damaged);
+        byte[] journal = await File.ReadAllBytesAsync(Journal);
+
+        DirectoryInfo obstacle = Directory.CreateDirectory(Game + ".rescued");
+        await Assert.ThrowsAsync<SavedGameException>(Start);
+        Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
+        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
+        obstacle.Delete();
+
+        File.Move(Game, Game + ".damaged-cut.off");
+        Assert.Equal(gold + 3, await Gold());
+    }
+
+    [Fact]
+    public async Task Whose_account_lay_on_the_bad_page_hears_where_the_damaged_game_is()
+    {
+        (_, byte[] damaged) = await EarnAndCopy();
+        // Of earlier versions of the record, pages are left that nobody reads.
+        while (damaged.AsSpan().IndexOf("\"invensizeequip\""u8) is >= 0 and int account)
+            damaged.AsSpan(account / PageSize * PageSize, PageSize).Fill(0x5A);
+        await File.WriteAllBytesAsync(Game, damaged);
+        await using GameServer server = await Start();
+        Assert.Equal(damaged, await File.ReadAllBytesAsync(server.LostInnFile!));
+    }
+
     [Theory]
     [InlineData(SqliteCode.ReadOnly)]
     [InlineData(SqliteCode.CannotOpen)]

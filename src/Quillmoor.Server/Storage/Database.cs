@@ -27,6 +27,9 @@ internal sealed class Database : IDisposable
     /// <summary>The file was damaged, and something may be missing now.</summary>
     public bool WasRescued { get; private set; }
 
+    /// <summary>Where the damaged file is, if somebody's account was lost with it.</summary>
+    public string? LostInnFile { get; private set; }
+
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
 
@@ -39,6 +42,7 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
+            Rescue.TakeUp(path);
             if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
             // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
             PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
@@ -53,11 +57,20 @@ internal sealed class Database : IDisposable
             database?.Disconnect();
             SavedGameException? refusal = SavedGameException.From(error, path);
             bool isRescued = false;
+            string? lostInnFile = null;
             // So that a copy which the player puts back stands alone. A game that is missing may come back itself, and need its journal.
             if (refusal is { Problem: StartProblem.Damaged } && !Journal.IsAlone(path))
             {
-                isRescued = Rescue.Run(path, log);
-                Journal.SetAside(path);
+                try
+                {
+                    isRescued = Rescue.Run(path, log, out lostInnFile);
+                    Journal.SetAside(path);
+                }
+                catch (Exception obstacle) when (obstacle is SqliteException or IOException or UnauthorizedAccessException)
+                {
+                    log?.Write($"The saved game is damaged, and can't be rescued now: {obstacle.Message}");
+                    refusal = SavedGameException.From(obstacle, path) ?? SavedGameException.Unopened(path, obstacle);
+                }
             }
 
             saveLock?.Dispose();
@@ -65,6 +78,7 @@ internal sealed class Database : IDisposable
             {
                 database = Open(path, log);
                 database.WasRescued = true;
+                database.LostInnFile = lostInnFile;
                 return database;
             }
 

@@ -13,10 +13,23 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
     private static readonly (string Name, string[] Keys)[] Tables =
         [("players", ["user_id"]), ("saves", ["owner", "part", "id"]), ("names", ["rowid"]), ("scores", ["rowid"]), ("unread", ["rowid"])];
 
-    /// <returns>False when nobody's inn is left in it, or the disk has no room for another file.</returns>
-    public static bool Run(string game, ServerLog? log)
+    private const string SetAside = ".damaged-";
+
+    /// <summary>A rescue that was cut off may have left the damaged game under its new name only. Put back, it is rescued again.</summary>
+    public static void TakeUp(string game)
     {
-        string copy = game + ".copy", rescued = game + ".rescued";
+        if (new FileInfo(game) is { Exists: true, Length: > 0 }) return;
+        string? latest = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + SetAside + "*").MaxBy(File.GetLastWriteTimeUtc);
+        if (latest is not null && Journal.Allows(game, latest)) File.Move(latest, game, overwrite: true);
+    }
+
+    /// <summary>Throws when the disk or the system stands in its way. Then everything is as it was, and the next start may try again.</summary>
+    /// <param name="lostInnFile">Where the damaged game is kept if somebody's account could not be read, and begins anew.</param>
+    /// <returns>False when nobody's inn is left in it.</returns>
+    public static bool Run(string game, ServerLog? log, out string? lostInnFile)
+    {
+        string copy = game + ".copy", rescued = game + ".rescued", kept = game + SetAside + Path.GetRandomFileName();
+        lostInnFile = null;
         try
         {
             Delete(copy, rescued);
@@ -26,23 +39,34 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
             PrivateFiles.Open(rescued, FileMode.CreateNew).Dispose();
             using (SqliteConnection from = Open(copy), to = Open(rescued))
             {
-                if (!new Rescue(from, to).HasFoundAnybody()) return false;
+                Rescue rescue = new(from, to);
+                if (!rescue.HasFoundAnybody()) return false;
+                if (rescue.HasLostAccounts()) lostInnFile = kept;
             }
 
-            string kept = $"{game}.damaged-{Path.GetRandomFileName()}";
             File.Move(game, kept);
-            File.Move(rescued, game);
+            try
+            {
+                File.Move(rescued, game);
+            }
+            catch
+            {
+                File.Move(kept, game);
+                throw;
+            }
+
             log?.Write($"The saved game was damaged. What could be read of it is in a new one; the damaged one is now {kept}");
             return true;
         }
-        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        catch (SqliteException error) when (error.SqliteErrorCode is SqliteCode.Error or SqliteCode.Corrupt or SqliteCode.NotADatabase)
         {
             log?.Write($"The saved game is damaged, and nothing of it can be rescued: {error.Message}");
             return false;
         }
         finally
         {
-            Delete(copy, rescued);
+            // What somebody else still holds goes with the next rescue.
+            try { Delete(copy, rescued); } catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
         }
     }
 
@@ -62,7 +86,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 
     private static void Delete(params string[] games)
     {
-        foreach (string game in games) Array.ForEach(["", Journal.Suffix, "-shm"], suffix => File.Delete(game + suffix));
+        foreach (string game in games) Array.ForEach(["", Journal.Suffix, "-shm", "-journal"], suffix => File.Delete(game + suffix));
     }
 
     private bool HasFoundAnybody()
@@ -88,8 +112,15 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
             WHERE part = 'account' AND json_valid(data) AND json_extract(data, '$.accountId') <> ''
             """);
         Run("COMMIT");
+        return HasPeople("user_id IN (SELECT owner FROM saves)");
+    }
+
+    private bool HasLostAccounts() => HasPeople("user_id NOT IN (SELECT owner FROM saves WHERE part = 'account')");
+
+    private bool HasPeople(string condition)
+    {
         bool hasPeople = false;
-        Read(rescued, $"SELECT 1 FROM players JOIN saves ON owner = user_id WHERE account_id NOT LIKE '{Neighbours.AccountPrefix}%' LIMIT 1",
+        Read(rescued, $"SELECT 1 FROM players WHERE account_id NOT LIKE '{Neighbours.AccountPrefix}%' AND {condition} LIMIT 1",
             _ => hasPeople = true);
         return hasPeople;
     }

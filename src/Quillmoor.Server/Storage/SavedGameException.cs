@@ -30,9 +30,12 @@ public sealed class SavedGameException(StartProblem problem, string message, Exc
             SqliteException { SqliteErrorCode: SqliteCode.Forbidden or SqliteCode.ReadOnly or SqliteCode.CannotOpen } => new(StartProblem.Forbidden,
             $"The game may not write in {Path.GetDirectoryName(path)}, where its saved game is. " +
             "Give yourself the right to write that folder and its files, or choose another folder with --data-dir.", reason),
-        SqliteException => new(StartProblem.Unknown, $"The saved game {path} cannot be opened: {reason.Message}", reason),
+        SqliteException => Unopened(path, reason),
         _ => null,
     };
+
+    internal static SavedGameException Unopened(string path, Exception cause) =>
+        new(StartProblem.Unknown, $"The saved game {path} cannot be opened: {cause.Message}", cause);
 
     private static SavedGameException Full(string path, Exception cause) =>
         new(StartProblem.DiskFull, $"The disk is full, so the saved game {path} cannot be used. Make some room on it.", cause);

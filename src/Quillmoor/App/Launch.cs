@@ -13,6 +13,9 @@ public static class Launch
     /// <summary>The saved game there was damaged, and something may be missing now. The title says so once.</summary>
     public static bool WasRescued { get; set; }
 
+    /// <summary>Where the damaged file is kept, if an inn was lost with it and may begin anew.</summary>
+    public static string? LostInnFile { get; set; }
+
     /// <summary>Tells of an account id what it finds in that folder.</summary>
     public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;
 
