@@ -294,8 +294,8 @@ public sealed partial class GameInitializer : SceneComponent
         // The first scene greets the innkeeper by name, so it waits for one.
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
         {
-            Game.PlayerData.MainQuestDataManager.TakeUpStory();
-            Game.PlayerData.EventQuestDataManager.TakeUpStory();
+            if (info.HasUnfinishedDungeonRecord) Game.Run(TakeUpStoryOnceFree());
+            else TakeUpStory();
         }
 
         Loading.AddCurrentLoadingValue(1);
@@ -307,6 +307,22 @@ public sealed partial class GameInitializer : SceneComponent
             Game.GlobalObjects.Purchaser.InitializePurchasing(info);
         });
         InitializeCoroutineEnd = null;
+    }
+
+    private static void TakeUpStory()
+    {
+        Game.PlayerData.MainQuestDataManager.TakeUpStory();
+        Game.PlayerData.EventQuestDataManager.TakeUpStory();
+    }
+
+    /// <summary>Whoever goes back into an open fight leaves all windows behind, and what they tell would count as read.</summary>
+    private static IEnumerator<Wait> TakeUpStoryOnceFree()
+    {
+        Game.PlayerData.MainQuestDataManager.PointTheWay();
+        MainUiConnector ui = MainUiConnector.Instance;
+        yield return Wait.Until(() => IsInitialized && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
+            && MainViewTargetGroupController.Instance is { IsViewChanging: false });
+        TakeUpStory();
     }
 
     /// <summary>Whoever has only come to the inn need not hear which of its own questions the server has refused.</summary>

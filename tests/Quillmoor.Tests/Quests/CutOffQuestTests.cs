@@ -134,6 +134,38 @@ public sealed class CutOffQuestTests : IDisposable
         FirebaseInit.ClearDeepLink();
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnOpenFightIsSettledBeforeTheStoryGoesOn(bool isTakenUp)
+    {
+        EnterAs("mid");
+        JumpTo(game, SharedConstants.TutorialQuestExploration, prepare: (_, player) => player.Account.IsExplorationTutoCleared = false);
+        StageShortcut.Enter("Cave_Easy_01", []);
+        Until(() => PlayedRun.IsInBattle);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        OpenPub();
+        Take();
+        Play("wait " + News);
+        Cut();
+        if (isTakenUp)
+        {
+            Play("tap UiWinSimpleConfirm/OK");
+            Until(() => PlayedRun.IsInBattle);
+            Play("wait 1");
+            Assert.Equal((0, false), (Stack.Count, GameInstance.Instance.TutorialManager.IsPlayingTutorial));
+            Play("key Escape", "tap UiWinSimpleConfirm/OK");
+            Until(() => !PlayedRun.IsRunning);
+            MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        }
+        else
+        {
+            Play("tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK");
+        }
+
+        Play($"tap {News}/OK", $"follow {TutorialNames.ExplorationTutorial}", "wait 1");
+    }
+
     private void Cut()
     {
         game.StartOn("device");
