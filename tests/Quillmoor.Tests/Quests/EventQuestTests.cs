@@ -141,6 +141,19 @@ public sealed class EventQuestTests : IDisposable
     }
 
     [Fact]
+    public void TheRewardThatIsBeingReadOutlastsHerVisit()
+    {
+        Begin(Party, isStarted: true);
+        Play("tap EventQuestIndicator/Button", $"tap {Detail}/Complete", "wait " + Result, "skip 4d", "gone " + Detail);
+        UiWindow reward = Window<UiWinPopupEventQuestResult>();
+        while (Stack.Peek() != reward) Play("dismiss greetings", "wait 0.1");
+        Play($"tap {Result}/OK");
+        SkipScene();
+        Play("wait 1");
+        Assert.Equal(0, Stack.Count);
+    }
+
+    [Fact]
     public void AWinThatComesAfterHerVisitCountsForNothing()
     {
         Begin(Family, isStarted: true, progress: 2);

@@ -45,7 +45,7 @@ public sealed class AdventQuestDataManager
     /// <summary>With the invasion: what was done in time comes by mail, as the server has seen to, and all else is over.</summary>
     public void EndPreparation()
     {
-        Window?.CloseAtOnce();
+        MainUiConnector.Instance.WindowStack.RemoveWindowOnlyFromStack(Window);
         if (CurrentQuestIndex == 0) return;
         AdventQuestSpec? quest = Quests.FindQuestByIndex(Game.AdventSpecManager.CurrentTimeSpec!.AdventIndex, CurrentQuestIndex);
         if (quest is null || !AdventQuestRules.IsPaidAtTheEnd(quest, CurrentProgress, PlayerHoldings.Current))

@@ -62,8 +62,8 @@ public sealed class EventQuestManager
     private static void CloseWindows()
     {
         UiWindowStack windows = MainUiConnector.Instance.WindowStack;
-        windows.FindWindow<UiWinPopupEventQuestBranch>()?.CloseAtOnce();
-        windows.FindWindow<UiWinPopupEventQuestDetail>()?.CloseAtOnce();
+        windows.RemoveWindowOnlyFromStack(windows.FindWindow<UiWinPopupEventQuestBranch>());
+        windows.RemoveWindowOnlyFromStack(windows.FindWindow<UiWinPopupEventQuestDetail>());
         if (MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.Event) EmergencyRequestProcedure.End();
     }
 
