@@ -78,7 +78,6 @@ public sealed partial class InfiniteDungeonController
         _isPlaying = false;
         Hud.ClearScore();
         Hud.InfiniteGroup.Active = false;
-        CloseWindowsIfDungeonShown();
         InfiniteDungeonReturnInfo request = new()
         {
             PartyID = party.InstanceID,

@@ -35,6 +35,17 @@ public sealed class RunFlowTests : IDisposable
     }
 
     [Fact]
+    public void WhatThePlayerOpensAfterTheBossHasFallenStaysOverTheVictory()
+    {
+        run.Enter(Stage);
+        SlayAllWaves();
+        Play("tap ChatBar/Open chat", "wait UIWinChat");
+        Until(() => Dungeon.IsStageCleared && Game.NetworkEnvironment.RawClient.IsIdle);
+        Play("wait 1", "tap UIWinChat/Close");
+        TakeReward();
+    }
+
+    [Fact]
     public void ADeathAndAVictoryThatTheServerRefusesAreReportedAgain()
     {
         run.Enter(Stage);

@@ -119,7 +119,9 @@ public sealed class InfiniteRunTests : IDisposable
             Foes.ForEach(Slay);
             return Run.IsBossDefeated;
         });
+        Play("tap ChatBar/Open chat");
         Dismiss(ConstString.UI_Handle_QuestNotYet);
+        Play("tap UIWinChat/Close");
         played.Proxy.ClearRules();
         Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");
         UiWinPopupInfiniteDungeonResult result = Await<UiWinPopupInfiniteDungeonResult>();

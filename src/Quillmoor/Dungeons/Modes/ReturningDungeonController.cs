@@ -37,15 +37,11 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         }
     }
 
-    protected override void SendClearedInfo()
+    protected override void SendClearedInfo() => Return(permit =>
     {
-        CloseWindowsIfDungeonShown();
-        Return(permit =>
-        {
-            // The player has given up at the last moment, and the server has heard of that first.
-            if (stage is not null) OnClearPermitted(permit);
-        });
-    }
+        // The player has given up at the last moment, and the server has heard of that first.
+        if (stage is not null) OnClearPermitted(permit);
+    });
 
     protected virtual void OnClearPermitted(TPermit permit)
     {
