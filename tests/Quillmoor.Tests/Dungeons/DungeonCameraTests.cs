@@ -73,6 +73,29 @@ public sealed class DungeonCameraTests : IDisposable
     }
 
     [Fact]
+    public void NoFoeIsLeftBehindByTheLastOfThePartyFarUpTheField()
+    {
+        HeroActor last = Dungeon.AllFriendList[0], foe = Foes[0];
+        foe.moveControl.SetPosition(Dungeon.AllFriendList.MinBy(hero => hero.Position.Z)!.Position);
+        last.moveControl.SetPosition(last.Position + 7 * Vector3.UnitZ);
+        Dungeon.AllFriendList.FindAll(hero => hero != last).ForEach(Slay);
+        Play("wait 2");
+        Assert.All([last, foe], body => Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(body.Position).Y, .2f, .8f));
+    }
+
+    [Fact]
+    public void TheCameraStepsAsideForWideWings()
+    {
+        HeroActor foe = Foes[0];
+        foe.Owner.LocalScale *= 4;
+        foe.moveControl.SetPosition(Dungeon.AllFriendList[0].Position with { X = Eye.X + 3.6f });
+        Play("wait 2");
+        float span = foe.BaseModelObjects[0].Get<MeshBody>()!.Mesh!.Highest.X * foe.Owner.WorldScale.X;
+        Assert.InRange(span, 2, 3);
+        Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(foe.Position + span * Vector3.UnitX).X, .5f, 1);
+    }
+
+    [Fact]
     public void ALostFightEndsInTheMiddleOfItsStage()
     {
         Vector3 start = Eye;

@@ -11,6 +11,9 @@ public sealed class ModuleDungeonCameraMoveControl
     /// <summary>Beyond the body: hats, wings and weapons. More than the least way aside, or somebody would stay cut off for good.</summary>
     private const float Finery = .55f;
 
+    /// <summary>How far up the field from the holder a foe has to stand: any nearer, and the skill bar would cover it.</summary>
+    private const float LeastAhead = .5f;
+
     private PlayingCamType currentPlayingCamType;
     private FrameTask? deathOrRebirth;
 
@@ -73,11 +76,20 @@ public sealed class ModuleDungeonCameraMoveControl
 
         if (!canAutoMoveCamera || FindEndmostHeroFromCamera(level.FriendActors) is not { } hero) return;
         distZ ??= hero.Position.Z - holder.Z;
-        float gap = hero.Position.Z - distZ.Value - holder.Z;
+        float gap = MathF.Min(hero.Position.Z - distZ.Value, FindMostForward(level)) - holder.Z;
         float step = gap * Math.Min(1, FollowSpeed * GameTime.Step);
         float stepAside = StepAside(level, holder.X - LevelActorManager.DungeonPlace.X);
         if (Math.Abs(step) < SmallestStep) step = 0;
         if (step != 0 || stepAside != 0) targetCamController.SetCameraPosition(holder + new Vector3(stepAside, 0, step));
+    }
+
+    /// <summary>The last of a party may stand behind all foes, who have to stay in the picture as well.</summary>
+    private static float FindMostForward(LevelData level)
+    {
+        float most = float.MaxValue;
+        foreach (HeroActor foe in level.EnemyActors)
+            if (IsOnTheField(foe)) most = MathF.Min(most, foe.Position.Z - foe.HeroActorSpec.BodyRadius - LeastAhead);
+        return most;
     }
 
     /// <summary>How far the middle of the picture should lie from that of the stage, for all who fight to be seen.</summary>
@@ -88,7 +100,7 @@ public sealed class ModuleDungeonCameraMoveControl
             foreach (HeroActor body in side)
             {
                 if (!IsOnTheField(body)) continue;
-                float room = HalfWidthAt(body.Position) - body.HeroActorSpec.BodyRadius - Finery;
+                float room = HalfWidthAt(body.Position) - MathF.Max(body.HeroActorSpec.BodyRadius + Finery, HalfSpanOf(body) + LeastAside);
                 float place = body.Position.X - LevelActorManager.DungeonPlace.X;
                 least = MathF.Max(least, place - room);
                 most = MathF.Min(most, place + room);
@@ -100,6 +112,11 @@ public sealed class ModuleDungeonCameraMoveControl
 
     /// <summary>Also whoever is falling, until the body is gone.</summary>
     private static bool IsOnTheField(HeroActor body) => body.Exists() && (body.AmIAlive ? body.Status.IsInBattle : !body.isKilled);
+
+    /// <summary>The wings of a dragon reach far beyond its body.</summary>
+    private static float HalfSpanOf(HeroActor body) =>
+        body.BaseModelObjects.FirstOrDefault()?.Get<MeshBody>()?.Mesh is { } mesh
+            ? MathF.Max(mesh.Highest.X, -mesh.Lowest.X) * body.Owner.WorldScale.X : 0;
 
     private static float HalfWidthAt(Vector3 place)
     {
