@@ -156,6 +156,17 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
+    public void ABlowThatOnlyHelpsItsOwnerTeachesNothing()
+    {
+        HeroActor boss = AwaitBlow("Cave_Easy_10");
+        Until(() => !boss.actorState.IsAttacking);
+        HeroProcedure.ModifyCurrentHP(boss.HeroData, (int)boss.HeroData.Parameters.MaxHP(heroOnly: false) / 2);
+        Until(() => boss.CurrentSkillSpec!.SkillName == "SecondHelping" && boss.buffControl.BuffList.Count > 0);
+        LoseTheFight();
+        Assert.Contains("Cheese Rage", ((RebirthPlayingUI)Screen).LessonLabel.Text, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void SlowFingersCanBreakEachOfThem()
     {
         const float reactionSeconds = .8f, tapsPerSecond = 3;

@@ -10,7 +10,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     public Widget Warning, WarningBroken, Ready, Go;
     public bool TutorialIsUsingHitEffect;
 
-    /// <summary>How the latest great blow could have been broken. Empty while none has got through.</summary>
+    /// <summary>How the latest great blow that has struck the party could have been broken. Empty while none has.</summary>
     protected string BlowLesson { get; private set; } = "";
 
     /// <summary>All who wind up for a great blow, in the order in which they began. The warning is about the first.</summary>
@@ -48,7 +48,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow)
         {
-            BlowLesson = LessonOf(blow, actor);
+            if (TargetProcedure.AimsAtOpponents(blow)) BlowLesson = LessonOf(blow, actor);
             if (strikers.Remove(actor)) SwitchWarning(Telling(NameOf(blow)));
         }
         else if (EndsWarning(actor)) SwitchWarning(HidingWarning());
