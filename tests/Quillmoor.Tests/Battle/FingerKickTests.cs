@@ -177,14 +177,38 @@ public sealed class FingerKickTests : HudTest
         other.Owner.Position = goblin.Owner.Position + Vector3.UnitX * otherX;
         goblin.Owner.Position += Vector3.UnitX * x;
         Play("wait .1");
-        List<Area> signs = [.. Scene.FindAll<FingerKickNotiPositionControl>().Select(sign => sign.Shown)];
+        AssertApart(count);
         Array.ForEach(others, sign => sign.Hide());
-        Assert.Equal(count, signs.Count);
-        foreach ((int i, Area sign) in signs.Index())
-        {
-            Assert.All(signs.Take(i), before => Assert.Equal(0, sign.Shared(before), .1f));
-            Assert.InRange(MathF.Abs(sign.X) + sign.Width / 2, 0, InterfaceRoot.ReferenceWidth / 2f + .1f);
-        }
+    }
+
+    [Fact]
+    public void FourNamedSignsFindRoomToo()
+    {
+        EnterStandoff("Peak_Easy_03");
+        HeroActor goblin = Foes.Single(foe => foe.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName);
+        Play("wait PickingIndicator");
+        FingerKickNotiControl[] others = [new(goblin), new(goblin), new(goblin)];
+        Array.ForEach(others, sign => sign.Show());
+        Play("wait .1");
+        AssertApart(4);
+        Array.ForEach(others, sign => sign.Hide());
+        Play("wait .1", "expect PickingIndicator Last Surprise");
+    }
+
+    /// <summary>The highest and the lowest are not in each other's way, but one between them is in that of both.</summary>
+    [Fact]
+    public void SignsOfDifferentHeightsAgreeOnTheirPlaces()
+    {
+        EnterStandoff("Peak_Easy_03");
+        Play("wait PickingIndicator");
+        HeroActor[] bodies = [.. Foes.OrderBy(foe => foe.HasPickingNotiControl()), Dungeon.AllFriendList[0]];
+        Vector3 place = bodies[0].Owner.Position;
+        FingerKickNotiControl[] others = [new(bodies[0]), new(bodies[2])];
+        Array.ForEach(others, sign => sign.Show());
+        foreach ((int i, HeroActor body) in bodies.Index()) body.Owner.Position = place + i * new Vector3(.2f, -1.2f, 0);
+        Play("wait .1");
+        AssertApart(3);
+        Array.ForEach(others, sign => sign.Hide());
     }
 
     [Fact]
@@ -208,6 +232,17 @@ public sealed class FingerKickTests : HudTest
         Play("wait PickingIndicator");
         Dungeon.AllFriendList.ToList().ForEach(Slay);
         Play("wait FailedPanel", "gone PickingIndicator", "tap RebirthButton", "tap UiWinSimpleConfirmUseGem/OK", "wait PickingIndicator");
+    }
+
+    private static void AssertApart(int count)
+    {
+        List<Area> signs = [.. Scene.FindAll<FingerKickNotiPositionControl>().Select(sign => sign.Shown)];
+        Assert.Equal(count, signs.Count);
+        foreach ((int i, Area sign) in signs.Index())
+        {
+            Assert.All(signs.Take(i), before => Assert.Equal(0, sign.Shared(before), .1f));
+            Assert.InRange(MathF.Abs(sign.X) + sign.Width / 2, 0, InterfaceRoot.ReferenceWidth / 2f + .1f);
+        }
     }
 
     /// <summary>From near to far.</summary>

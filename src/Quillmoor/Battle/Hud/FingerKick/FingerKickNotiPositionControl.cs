@@ -42,14 +42,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private static List<FingerKickNotiPositionControl> Signs => DamageTextManager.Manager.Spacing.Signs;
 
     /// <summary>Measured from the arrow.</summary>
-    private Area Extent
-    {
-        get
-        {
-            float blow = BlowName.TextSize.X + BlowIconSize + BlowIconGap;
-            return new(0, (Lowest + Highest) / 2f, MathF.Max(blow, Caption.TextSize.X) + BlowIconGap * 2, Highest - Lowest);
-        }
-    }
+    private Area Extent => new(0, (Lowest + Highest) / 2f, WidthOf(BlowName.Owner.Active), Highest - Lowest);
 
     private ScalePulse Pop => field ??= new(Caption.Owner, new(PopSize), PopUpSeconds, PopDownSeconds);
 
@@ -93,28 +86,43 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     /// <summary>
     /// Those that would lie on each other stand side by side: halfway between where they stand when the left ones keep their places, and when the
-    /// right ones do.
+    /// right ones do. A row that would be wider than the screen goes without the names of the blows.
     /// </summary>
     private float FindRoom()
     {
-        List<FingerKickNotiPositionControl> row = [.. Signs.Where(IsBeside).OrderBy(sign => sign.home.X)];
-        float[] homes = [.. row.Select(sign => sign.home.X)];
+        List<FingerKickNotiPositionControl> row = FindRow();
+        bool isNamed = row.Sum(static sign => sign.WidthOf(isNamed: true)) <= InterfaceRoot.ReferenceWidth;
+        BlowName.Owner.Active = BlowIcon.Owner.Active = isNamed;
+        float[] homes = [.. row.Select(sign => sign.home.X)], widths = [.. row.Select(sign => sign.WidthOf(isNamed))];
         int own = row.IndexOf(this);
-        return (Part(row, Part(row, homes, 1), -1)[own] + Part(row, Part(row, homes, -1), 1)[own]) / 2;
+        return (Part(widths, Part(widths, homes, 1), -1)[own] + Part(widths, Part(widths, homes, -1), 1)[own]) / 2;
     }
 
-    private bool IsBeside(FingerKickNotiPositionControl other) =>
-        other == this || (other.Panel.Alpha > 0 && MathF.Abs(home.Y - other.home.Y) < Extent.Height);
+    /// <summary>Also those that are only beside others of the row, so that all in it find the same one. From left to right.</summary>
+    private List<FingerKickNotiPositionControl> FindRow()
+    {
+        HashSet<FingerKickNotiPositionControl> row = [this];
+        while (Signs.Find(sign => !row.Contains(sign) && row.Any(sign.IsBeside)) is { } next) row.Add(next);
+        return [.. Signs.Where(row.Contains).OrderBy(sign => sign.home.X)];
+    }
+
+    private bool IsBeside(FingerKickNotiPositionControl other) => Panel.Alpha > 0 && MathF.Abs(home.Y - other.home.Y) < Extent.Height;
+
+    private float WidthOf(bool isNamed)
+    {
+        float blow = isNamed ? BlowName.TextSize.X + BlowIconSize + BlowIconGap : 0;
+        return MathF.Max(blow, Caption.TextSize.X) + BlowIconGap * 2;
+    }
 
     /// <summary>Each as far as need be from the edge of the screen and the one before it.</summary>
     /// <param name="way">1 from the left edge, -1 from the right.</param>
-    private static float[] Part(List<FingerKickNotiPositionControl> row, float[] places, int way)
+    private static float[] Part(float[] widths, float[] places, int way)
     {
         float[] parted = new float[places.Length];
         float free = -InterfaceRoot.ReferenceWidth / 2f;
-        for (int i = way > 0 ? 0 : row.Count - 1; i >= 0 && i < row.Count; i += way)
+        for (int i = way > 0 ? 0 : widths.Length - 1; i >= 0 && i < widths.Length; i += way)
         {
-            float half = row[i].Extent.Width / 2, place = MathF.Max(places[i] * way, free + half);
+            float half = widths[i] / 2, place = MathF.Max(places[i] * way, free + half);
             parted[i] = place * way;
             free = place + half;
         }
