@@ -29,8 +29,8 @@ internal static class TitleTexts
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
 
-    public static string SaveIsRescued => string.Format(
-        CultureInfo.InvariantCulture, Find(Launch.LostInnFile is null ? "Title_SaveRescued" : "Title_SaveLost"), Launch.SaveFolder, Launch.LostInnFile);
+    public static string SaveIsRescued => string.Format(CultureInfo.InvariantCulture,
+        Find(Launch.LostInnFile is null ? "Title_SaveRescued" : "Title_SaveLost"), Launch.SaveFolder, Launch.LostInnFile);
 
     public static string Of(StartProblem problem) => problem switch
     {
