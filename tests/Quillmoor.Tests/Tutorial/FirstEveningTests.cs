@@ -72,7 +72,7 @@ public sealed class FirstEveningTests : IDisposable
         Restart();
         Play("tap UiWinStoryPlayer/Skip");
         Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
-        Play($"tap {presents}/OK", "tap UiWinAttendCheckCalendar/Close", "wait 1");
+        Play($"tap {presents}/OK", "wait 1");
         Assert.Equal(0, Stack.Count);
         Restart();
         Play("wait 1");

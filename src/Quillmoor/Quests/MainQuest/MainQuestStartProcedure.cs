@@ -45,14 +45,11 @@ public static class MainQuestStartProcedure
     /// <param name="presents">Null for none.</param>
     public static void Tell(MainQuestSpec spec, List<ItemInfo>? presents)
     {
-        // Else the start itself brings the day's calendars.
-        bool bringsCalendars = spec.Id == FirstQuest && !Account.AttendCheckSyncronizer.IsRewardDue;
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
         else PlayScene();
 
         void PlayScene() => ShowDialog(spec, () =>
         {
-            if (bringsCalendars) Account.AttendCheckSyncronizer.ShowCalanederPopup();
             if (presents is not null) ShowPresents(QuestRewardProcedure.Unpack(presents));
             StartTutorial(spec);
         }, bringsPresents: presents is not null);
