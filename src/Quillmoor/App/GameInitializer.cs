@@ -320,7 +320,8 @@ public sealed partial class GameInitializer : SceneComponent
     {
         Game.PlayerData.MainQuestDataManager.PointTheWay();
         MainUiConnector ui = MainUiConnector.Instance;
-        yield return Wait.Until(() => IsInitialized && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
+        yield return Wait.Until(() => IsInitialized && Game.TutorialManager.TutorialPanel is null
+            && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
             && MainViewTargetGroupController.Instance is { IsViewChanging: false });
         TakeUpStory();
     }

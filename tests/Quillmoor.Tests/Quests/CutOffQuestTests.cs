@@ -150,12 +150,7 @@ public sealed class CutOffQuestTests : IDisposable
         Cut();
         if (isTakenUp)
         {
-            Play("tap UiWinSimpleConfirm/OK");
-            Until(() => PlayedRun.IsInBattle);
-            Play("wait 1");
-            Assert.Equal((0, false), (Stack.Count, GameInstance.Instance.TutorialManager.IsPlayingTutorial));
-            Play("key Escape", "tap UiWinSimpleConfirm/OK");
-            Until(() => !PlayedRun.IsRunning);
+            TakeUpTheFightAndLeave();
             MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
         }
         else
@@ -164,6 +159,35 @@ public sealed class CutOffQuestTests : IDisposable
         }
 
         Play($"tap {News}/OK", $"follow {TutorialNames.ExplorationTutorial}", "wait 1");
+    }
+
+    [Fact]
+    public void AfterAnOpenFightALinkToThePubBringsTheEndOfAQuestFirst()
+    {
+        const int DailyDungeonQuest = 18;
+        EnterAs("mid");
+        JumpTo(game, DailyDungeonQuest, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        StageShortcut.Enter("Cave_Easy_01", []);
+        Until(() => PlayedRun.IsInBattle);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        OpenPub();
+        Play($"tap {Board}/Collect", "wait " + News);
+        Cut();
+        TakeUpTheFightAndLeave();
+        UiWinPub.Visit();
+        Play($"tap {News}/OK", $"tap {Result}/OK");
+        ReadScene();
+        Assert.Equal(DailyDungeonQuest + 1, Story.CurrQuestIndex);
+    }
+
+    private static void TakeUpTheFightAndLeave()
+    {
+        Play("tap UiWinSimpleConfirm/OK");
+        Until(() => PlayedRun.IsInBattle);
+        Play("wait 1");
+        Assert.Equal((0, false), (Stack.Count, GameInstance.Instance.TutorialManager.IsPlayingTutorial));
+        Play("key Escape", "tap UiWinSimpleConfirm/OK");
+        Until(() => !PlayedRun.IsRunning);
     }
 
     private void Cut()

@@ -32,7 +32,8 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         views.AddViewChangedVolatileCallback(screen =>
         {
-            if (screen == ScreenType.Inn) Create();
+            // The end of a quest that is still to be told comes first: the board would offer that quest anew.
+            if (screen == ScreenType.Inn && !Game.PlayerData.MainQuestDataManager.IsHandingIn) Create();
         });
         views.ChangeViewTo(ScreenType.Inn);
         Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
