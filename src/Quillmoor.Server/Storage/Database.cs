@@ -42,7 +42,6 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
-            Rescue.TakeUp(path);
             if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
             // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
             PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();

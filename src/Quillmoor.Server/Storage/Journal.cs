@@ -27,9 +27,6 @@ internal static class Journal
     /// <summary>Whether the latest of a saved game is here, but not the game itself.</summary>
     public static bool IsAlone(string game) => HasEntries(game) && new FileInfo(game) is not { Exists: true, Length: > 0 };
 
-    /// <summary>Whether nothing tells against putting this file back as the saved game.</summary>
-    public static bool Allows(string game, string file) => !HasEntries(game) || Belongs(game + Suffix, file) == true;
-
     /// <summary>Puts the journal of another saved game out of the way, and brings back this one's, if that had to make room before.</summary>
     public static void Match(string game)
     {

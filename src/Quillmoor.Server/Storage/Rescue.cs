@@ -15,14 +15,6 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 
     private const string SetAside = ".damaged-";
 
-    /// <summary>A rescue that was cut off may have left the damaged game under its new name only. Put back, it is rescued again.</summary>
-    public static void TakeUp(string game)
-    {
-        if (new FileInfo(game) is { Exists: true, Length: > 0 }) return;
-        string? latest = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + SetAside + "*").MaxBy(File.GetLastWriteTimeUtc);
-        if (latest is not null && Journal.Allows(game, latest)) File.Move(latest, game, overwrite: true);
-    }
-
     /// <summary>Throws when the disk or the system stands in its way. Then everything is as it was, and the next start may try again.</summary>
     /// <param name="lostInnFile">Where the damaged game is kept if somebody's account could not be read, and begins anew.</param>
     /// <returns>False when nobody's inn is left in it.</returns>
@@ -44,14 +36,15 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
                 if (rescue.HasLostAccounts()) lostInnFile = kept;
             }
 
-            File.Move(game, kept);
             try
             {
-                File.Move(rescued, game);
+                Delete(copy);
+                Copy(game, kept);
+                File.Move(rescued, game, overwrite: true);
             }
             catch
             {
-                File.Move(kept, game);
+                File.Delete(kept);
                 throw;
             }
 
@@ -161,7 +154,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 
             return true;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Corrupt)
+        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Corrupt || error.SqliteExtendedErrorCode == 522)
         {
             return false;
         }
