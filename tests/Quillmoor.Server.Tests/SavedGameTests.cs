@@ -109,15 +109,9 @@ public sealed class SavedGameTests : DataFolderTest
     }
 
     [Fact]
-    public async Task A_rescue_that_was_kept_from_its_work_or_cut_off_loses_nothing()
+    public async Task A_rescue_that_was_kept_from_its_work_loses_nothing()
     {
-        await using (GameServer server = await Start())
-        {
-            using TestClient client = new(server.Address);
-            await client.Call<object>("/hotkey/preset",
-                new PresetRequestInfo { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid });
-        }
-
+        await Furnish("local:preset");
         (long gold, _) = await EarnAndCopy();
         await EarnAndBeKilled();
         byte[] damaged = await File.ReadAllBytesAsync(Game);
@@ -130,9 +124,23 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
         Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
         obstacle.Delete();
-
-        File.Move(Game, Game + ".damaged-cut.off");
         Assert.Equal(gold + 3, await Gold());
+
+        // That one stays for good, and is no saved game any more.
+        Assert.Single(Directory.GetFiles(ServerFolder, "game.db.damaged-*"));
+        File.Delete(Game);
+        await using GameServer anew = await Start();
+        Assert.False(anew.WasRescued);
+    }
+
+    [Fact]
+    public async Task A_game_that_is_cut_short_beside_its_journal_is_called_damaged()
+    {
+        await Furnish("local:test");
+        await EarnAndBeKilled();
+        byte[] whole = await File.ReadAllBytesAsync(Game);
+        await File.WriteAllBytesAsync(Game, whole[..(whole.Length * 6 / 10)]);
+        Assert.Contains("is damaged", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
     }
 
     [Fact]
@@ -174,6 +182,15 @@ public sealed class SavedGameTests : DataFolderTest
     {
         await EarnAndBeKilled();
         return (await Gold(), await File.ReadAllBytesAsync(Game));
+    }
+
+    /// <summary>So that the file has many pages.</summary>
+    private async Task Furnish(string accessToken)
+    {
+        await using GameServer server = await Start();
+        using TestClient client = new(server.Address);
+        await client.Call<object>("/hotkey/preset",
+            new PresetRequestInfo { AccessToken = accessToken, PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid });
     }
 
     private async Task EarnAndBeKilled()

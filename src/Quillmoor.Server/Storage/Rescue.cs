@@ -13,14 +13,12 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
     private static readonly (string Name, string[] Keys)[] Tables =
         [("players", ["user_id"]), ("saves", ["owner", "part", "id"]), ("names", ["rowid"]), ("scores", ["rowid"]), ("unread", ["rowid"])];
 
-    private const string SetAside = ".damaged-";
-
     /// <summary>Throws when the disk or the system stands in its way. Then everything is as it was, and the next start may try again.</summary>
     /// <param name="lostInnFile">Where the damaged game is kept if somebody's account could not be read, and begins anew.</param>
     /// <returns>False when nobody's inn is left in it.</returns>
     public static bool Run(string game, ServerLog? log, out string? lostInnFile)
     {
-        string copy = game + ".copy", rescued = game + ".rescued", kept = game + SetAside + Path.GetRandomFileName();
+        string copy = game + ".copy", rescued = game + ".rescued", kept = game + ".damaged-" + Path.GetRandomFileName();
         lostInnFile = null;
         try
         {
@@ -75,6 +73,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
         if (!File.Exists(from)) return;
         using FileStream source = File.OpenRead(from), target = PrivateFiles.Open(to, FileMode.CreateNew);
         source.CopyTo(target);
+        target.Flush(flushToDisk: true);
     }
 
     private static void Delete(params string[] games)
@@ -154,7 +153,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 
             return true;
         }
-        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Corrupt || error.SqliteExtendedErrorCode == 522)
+        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Corrupt || error.SqliteExtendedErrorCode == SqliteCode.CutShort)
         {
             return false;
         }

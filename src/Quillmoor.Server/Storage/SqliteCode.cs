@@ -11,4 +11,7 @@ internal static class SqliteCode
     public const int Full = 13;
     public const int CannotOpen = 14;
     public const int NotADatabase = 26;
+
+    /// <summary>An extended code.</summary>
+    public const int CutShort = 522;
 }
