@@ -48,7 +48,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow)
         {
-            if (TargetProcedure.AimsAtOpponents(blow)) BlowLesson = LessonOf(blow, actor);
+            if (Level.LiveFriendCount > 0 && TargetProcedure.AimsAtOpponents(blow)) BlowLesson = LessonOf(blow, actor);
             if (strikers.Remove(actor)) SwitchWarning(Telling(NameOf(blow)));
         }
         else if (EndsWarning(actor)) SwitchWarning(HidingWarning());
