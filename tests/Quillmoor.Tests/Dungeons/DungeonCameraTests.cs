@@ -88,7 +88,7 @@ public sealed class DungeonCameraTests : IDisposable
     {
         HeroActor foe = Foes[0];
         foe.Owner.LocalScale *= 4;
-        foe.moveControl.SetPosition(Dungeon.AllFriendList[0].Position with { X = Eye.X + 3.6f });
+        foe.moveControl.SetPosition(Dungeon.AllFriendList[0].Position with { X = Eye.X + 3.2f });
         Play("wait 2");
         float span = foe.BaseModelObjects[0].Get<MeshBody>()!.Mesh!.Highest.X * foe.Owner.WorldScale.X;
         Assert.InRange(span, 2, 3);

@@ -88,27 +88,36 @@ public sealed class ModuleDungeonCameraMoveControl
     {
         float most = float.MaxValue;
         foreach (HeroActor foe in level.EnemyActors)
-            if (IsOnTheField(foe)) most = MathF.Min(most, foe.Position.Z - foe.HeroActorSpec.BodyRadius - LeastAhead);
+            if (foe.AmIAlive && IsOnTheField(foe)) most = MathF.Min(most, foe.Position.Z - foe.HeroActorSpec.BodyRadius - LeastAhead);
         return most;
     }
 
-    /// <summary>How far the middle of the picture should lie from that of the stage, for all who fight to be seen.</summary>
+    /// <summary>
+    /// How far the middle of the picture should lie from that of the stage, for all who fight to be seen. Wings move it only as far as nobody else is
+    /// cut off for them.
+    /// </summary>
     private static float FindAside(LevelData level)
     {
-        float least = float.MinValue, most = float.MaxValue;
+        float least = float.MinValue, most = float.MaxValue, leastForWings = least, mostForWings = most;
         foreach (List<HeroActor> side in (ReadOnlySpan<List<HeroActor>>)[level.FriendActors, level.EnemyActors])
             foreach (HeroActor body in side)
             {
                 if (!IsOnTheField(body)) continue;
-                float room = HalfWidthAt(body.Position) - MathF.Max(body.HeroActorSpec.BodyRadius + Finery, HalfSpanOf(body) + LeastAside);
+                float half = HalfWidthAt(body.Position), room = half - body.HeroActorSpec.BodyRadius - Finery;
+                float roomForWings = MathF.Min(room, half - HalfSpanOf(body) - LeastAside);
                 float place = body.Position.X - LevelActorManager.DungeonPlace.X;
                 least = MathF.Max(least, place - room);
                 most = MathF.Min(most, place + room);
+                leastForWings = MathF.Max(leastForWings, place - roomForWings);
+                mostForWings = MathF.Min(mostForWings, place + roomForWings);
             }
 
-        float aside = least <= most ? Math.Clamp(0, least, most) : (least + most) / 2;
-        return Math.Clamp(aside, -MostAside, MostAside);
+        float aside = Within(leastForWings, mostForWings, 0);
+        return Math.Clamp(Within(least, most, aside), -MostAside, MostAside);
     }
+
+    /// <summary>The middle, where not everybody has room.</summary>
+    private static float Within(float least, float most, float aside) => least <= most ? Math.Clamp(aside, least, most) : (least + most) / 2;
 
     /// <summary>Also whoever is falling, until the body is gone.</summary>
     private static bool IsOnTheField(HeroActor body) => body.Exists() && (body.AmIAlive ? body.Status.IsInBattle : !body.isKilled);
