@@ -27,6 +27,15 @@ public sealed class GameRoomTests : RealmTest
         Assert.Equal((percent, reward), (GameMachineRules.PlusPercent(level), GameMachineRules.Reward(new() { RewardMedal = basic }, percent)));
 
     [Fact]
+    public async Task A_game_room_that_fell_behind_the_study_catches_up()
+    {
+        BuildRoom();
+        Do(player => Floors.Find(player, LevelType.InnOwnerRoom)!.Level = 7);
+        await Restart();
+        Assert.Equal(7, Read(player => Floors.Find(player, LevelType.GameRoom)!.Level));
+    }
+
+    [Fact]
     public async Task A_machine_pays_what_its_row_says_once_and_only_so_often_a_day()
     {
         GameMachineRequestInfo first = new() { UsingHeroId = Heroes[0] };

@@ -10,6 +10,8 @@ public static class GameMachineRules
     /// <summary>The game room has no works of its own: it is raised to the level of the owner's room whenever that is reinforced.</summary>
     public static bool RoomRisesWith(LevelType floor) => floor == LevelType.InnOwnerRoom;
 
+    public static int LevelWhenBuilt(LevelType floor, int ownerRoomLevel) => floor == LevelType.GameRoom ? ownerRoomLevel : 1;
+
     public static int MachineCount(int roomLevel) => Math.Min(roomLevel, SharedConstants.GameMachineMaxCount);
 
     /// <summary>What is added to every reward.</summary>

@@ -10,6 +10,9 @@ internal sealed class GameMachineFamily(Realm realm) : Jobs<UsingGameMachineInfo
     public override void Prepare(Player player)
     {
         base.Prepare(player);
+
+        // Earlier versions built every game room at level 1.
+        Floors.Find(player, LevelType.GameRoom)?.Level = Floors.Find(player, LevelType.InnOwnerRoom)!.Level;
         AccountInfo account = player.Account;
         if (account.GameMachineRecommendConditionIndexList.Count == Machines) return;
         account.GameMachineRecommendConditionCheck = [.. new bool[Machines]];

@@ -18,7 +18,7 @@ internal static class Floors
             InstanceID = realm.NewId(),
             SpecName = CommonCalculator.GetLevelSpecNameFromInnLevelType(type),
             floor = top is null ? player.Account.LevelInventory.Count + 1 : top.floor++,
-            Level = 1,
+            Level = GameMachineRules.LevelWhenBuilt(type, top?.Level ?? 1),
         };
         player.Account.LevelInventory.Add(level.InstanceID.ToString(CultureInfo.InvariantCulture), level);
         return level;

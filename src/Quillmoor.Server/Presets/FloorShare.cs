@@ -12,5 +12,6 @@ internal sealed class FloorShare(Realm realm) : PresetShare(realm)
         int highest = Choose(preset, mid: 3, late: 12);
         foreach (LevelType type in Tables.InnManagement.GetSortedAll().Where(row => row.Class == 2).Select(row => row.FloorLevelType))
             Floors.Find(player, type)?.Level = type == LevelType.InnOwnerRoom ? highest : Between(highest * 2 / 3, highest - 1);
+        Floors.Find(player, LevelType.GameRoom)?.Level = highest;
     }
 }

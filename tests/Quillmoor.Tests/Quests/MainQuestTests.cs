@@ -160,6 +160,17 @@ public sealed class MainQuestTests : IDisposable
     }
 
     [Fact]
+    public void TheGameRoomOpensAtTheLevelOfTheStudy()
+    {
+        EnterAs("mid");
+        JumpTo(game, 31, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
+        OpenPub();
+        Play($"tap {Board}/Collect", Opened, $"tap {Result}/OK");
+        SkipScenes();
+        Assert.Equal(Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.Level, Game.GameMachineManager.Gameroom?.LvData?.Level);
+    }
+
+    [Fact]
     public void CollectedItemsAreGivenUpOnlyWhenTheServerHasTakenThem()
     {
         const int Silk = 500023;

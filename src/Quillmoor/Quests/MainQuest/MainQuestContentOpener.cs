@@ -51,7 +51,7 @@ public static class MainQuestContentOpener
             Floor = idAndFloor.Value,
             Spec = Game.LevelSpec.FindByName(name),
             Name = name,
-            Level = 1,
+            Level = GameMachineRules.LevelWhenBuilt(type, Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.Level),
         };
         Game.Run(Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => Game.Run(Admire(done))));
         MenuInitializer.AddItem(Game.MenuItemSpec.SpecList.First(item => item.InnMenuLevelType == type));
