@@ -48,6 +48,19 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
+    public void WhileAQuestCountsFarewellsTheWindowSaysHow()
+    {
+        EnterAs("mid");
+        MainQuestSteps.JumpTo(game, 39, isStarted: true);
+        MercenaryTradeIndicator.Process(tutoHero: null);
+        Choose(3);
+        Assert.Contains("one at a time (0/3)", Window<UiWinMercenaryTrade>().HeroLockWarningLabel.Text);
+        Confirm();
+        Play("tap UiWinMercenaryTradeResult/OK", "wait 1");
+        Assert.Contains("one at a time (1/3)", Window<UiWinMercenaryTrade>().HeroLockWarningLabel.Text);
+    }
+
+    [Fact]
     public void WithoutTheBrokerATradeEndsWithoutItsScene()
     {
         EnterAs("mid");
