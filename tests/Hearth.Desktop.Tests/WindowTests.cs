@@ -200,6 +200,25 @@ public sealed class WindowTests(WindowFixture window)
         Assert.Equal(1, taps);
     });
 
+    [Fact]
+    public void APressEndsWithoutATapWhenAnotherWindowTakesTheFocus() => window.Play(() =>
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        int taps = 0;
+        Screen().Add(new SceneObject("Everywhere") { new TouchBox { Width = 1e5f, Height = 1e5f }, new Button { Clicked = () => taps++ } });
+        Hand("windowfocus", "mousedown", "1");
+        Until(() => Touch.IsDown && Raylib.IsWindowFocused());
+        Tool("xdotool", "search", "--maxdepth", "0", "", "windowfocus");
+        Until(() => !Touch.IsDown);
+        Hand("mouseup", "1");
+        window.Draw(3);
+        Assert.Equal(0, taps);
+
+        Hand("windowfocus", "click", "1");
+        Until(() => taps > 0);
+        Assert.Equal(1, taps);
+    });
+
     [Theory]
     [InlineData("us", 38, KeyboardKey.A, true)]
     [InlineData("us", 24, KeyboardKey.Q, false)]

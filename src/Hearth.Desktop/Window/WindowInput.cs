@@ -22,7 +22,7 @@ internal sealed class WindowInput
 
     private readonly StringBuilder typed = new();
     private Vector2 at;
-    private bool isDown;
+    private bool isDown, hadFocus;
 
     public void Read(Letterbox shape)
     {
@@ -42,8 +42,8 @@ internal sealed class WindowInput
         Vector2 now = shape.ToReference(Raylib.GetMousePosition() * dense, Raylib.GetRenderHeight());
         if (now != at) Touch.Move(now);
         at = now;
-        bool isReleased = Raylib.IsMouseButtonReleased(MouseButton.Left);
-        if (!isDown && (isReleased || Raylib.IsMouseButtonPressed(MouseButton.Left)))
+        bool isReleased = Raylib.IsMouseButtonReleased(MouseButton.Left), hasFocus = Raylib.IsWindowFocused();
+        if (Raylib.IsMouseButtonPressed(MouseButton.Left) || (isReleased && !isDown))
         {
             isDown = true;
             Touch.Press(at);
@@ -51,10 +51,13 @@ internal sealed class WindowInput
 
         if (isReleased)
         {
-            isDown = false;
+            // The library lets go of the button when the window loses the focus. The hand's own release is still to come then.
+            isDown = hadFocus && !hasFocus;
+            if (isDown) Touch.TakeAsDrag();
             Touch.Release(at);
         }
 
+        hadFocus = hasFocus;
         float wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0) Touch.Wheel(at, wheel);
     }
