@@ -21,14 +21,14 @@ public sealed partial class InfiniteDungeonController
         ExpireHelpItem(_helpItem);
         _helpItem = item;
         _helpItemEndTime = GameTime.Now + AidSeconds;
-        foreach (HeroData hero in _enteredHeroes) hero.Parameters.SetItemBuff(item);
+        KeepHealthRatios(() => _enteredHeroes.ForEach(hero => hero.Parameters.SetItemBuff(item)));
     }
 
     /// <summary>Does nothing for an item that another has replaced.</summary>
     public void ExpireHelpItem(ItemGenBaseSpec? item)
     {
         if (item != _helpItem) return;
-        foreach (HeroData hero in _enteredHeroes) hero.Parameters.RemoveItemBuff(item);
+        KeepHealthRatios(() => _enteredHeroes.ForEach(hero => hero.Parameters.RemoveItemBuff(item)));
         _helpItem = null;
         Hud.ClearHelpItem();
     }
@@ -48,7 +48,7 @@ public sealed partial class InfiniteDungeonController
         HeroData dest, InfiniteDungeonReplaceTargetHeroInfo destHeroReplaceInfo, HeroData src, bool removeDest)
     {
         HeroProcedure.ReplaceHeroData(LevelData, dest, destHeroReplaceInfo, src, removeDest);
-        SharePassives();
+        KeepHealthRatios(SharePassives);
         PlayingUI.BattleUIController.RefreshSkillButtons();
     }
 
@@ -71,6 +71,15 @@ public sealed partial class InfiniteDungeonController
     }
 
     private static float MillisecondsUntil(double time) => (float)(time - GameTime.Now) * 1000;
+
+    /// <summary>For what changes the most health that heroes can have.</summary>
+    private void KeepHealthRatios(Action change)
+    {
+        List<float> ratios = _enteredHeroes.ConvertAll(hero => hero.Parameters.HealthRatio);
+        change();
+        foreach ((HeroData hero, float ratio) in _enteredHeroes.Zip(ratios))
+            HeroProcedure.ModifyCurrentHP(hero, (int)MathF.Round(ratio * hero.Parameters.MaxHP(heroOnly: false)));
+    }
 
     /// <summary>What heroes give to their whole party reaches those who fight beside them, and ends when they part.</summary>
     private void SharePassives()

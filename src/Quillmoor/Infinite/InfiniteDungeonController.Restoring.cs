@@ -13,7 +13,7 @@ public sealed partial class InfiniteDungeonController
         ReplaceHeroes(retryInfo);
         foreach ((HeroData hero, int health) in partyMemberHeroData.Zip(retryInfo.CurHPs ?? []))
         {
-            HeroProcedure.ModifyCurrentHP(hero, health);
+            HeroProcedure.ModifylHp(hero, health - hero.Parameters.CurHP);
             if (health >= 1) continue;
             if (AllFriendList.Contains(hero.Actor!)) LayDown(hero.Actor!);
             else Disable(hero);

@@ -11,6 +11,7 @@ namespace Quillmoor.Tests.InfiniteTests;
 public sealed class InfiniteRunTests : IDisposable
 {
     private const string Stage = "MimicCellar_01", Potions = nameof(UiWinPopUpSelectHelpItem);
+    private const int GoldenPotion = 410004;
 
     private readonly PlayedGame played = new();
 
@@ -144,6 +145,25 @@ public sealed class InfiniteRunTests : IDisposable
 
         Assert.False(IsRunning);
         Play("tap DungeonMenu/Endless", "wait UiWinInfinite");
+    }
+
+    [Fact]
+    public void APotionLeavesEverybodyAsHurtAsBefore()
+    {
+        Begin();
+        Enter();
+        List<HeroData> reserves = [.. Run.GetEnteredHeroes().Except(Field)];
+        HeroProcedure.ModifyCurrentHP(reserves[0], reserves[0].Parameters.CurHP / 2);
+        HeroProcedure.ModifyCurrentHP(reserves[1], 0);
+        int[] health = HealthOf(reserves);
+        ItemGenBaseSpec potion = Game.ItemGenSpec.FindBaseSpec(GoldenPotion)!;
+        Run.UseHelpItem(potion);
+        Assert.Equal([.5, 0, 1], reserves.Take(3).Select(hero => Math.Round(hero.Parameters.HealthRatio, 2)));
+        Assert.True(reserves[2].Parameters.CurHP > health[2]);
+        Run.ExpireHelpItem(potion);
+        Assert.Equal(health, HealthOf(reserves));
+
+        static int[] HealthOf(List<HeroData> heroes) => [.. heroes.Select(hero => hero.Parameters.CurHP)];
     }
 
     private static long CountPotions() => Game.PlayerData.InventoryData.MiscItemList
