@@ -167,6 +167,16 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
+    public void ABlowThatHitsNobodyTeachesNothing()
+    {
+        HeroActor king = AwaitBlow("Cave_Easy_05");
+        Dungeon.AllFriendList.ForEach(friend => friend.moveControl.SetPosition(king.Position - Vector3.UnitZ * 9));
+        Until(() => !king.actorState.IsAttacking);
+        LoseTheFight();
+        Play("gone Lesson");
+    }
+
+    [Fact]
     public void SlowFingersCanBreakEachOfThem()
     {
         const float reactionSeconds = .8f, tapsPerSecond = 3;

@@ -67,7 +67,9 @@ public sealed class SkillLogicalHit
         }
 
         attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical || skill.UsePickingCancel);
-        if (target.HeroData.FoeType == ActorFoeType.Friend) HeroActorActionControl.PlayingDungeonUI?.ShowHeroHitEffect(HeroHitFlash);
+        if (target.HeroData.FoeType != ActorFoeType.Friend || HeroActorActionControl.PlayingDungeonUI is not { } screen) return target;
+        screen.ShowHeroHitEffect(HeroHitFlash);
+        if (skill.UsePickingCancel) screen.LearnFrom(skill, attacker);
         return target;
     }
 

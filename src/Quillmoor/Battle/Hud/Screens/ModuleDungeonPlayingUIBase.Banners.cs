@@ -48,11 +48,13 @@ public abstract partial class ModuleDungeonPlayingUIBase
     {
         if (actor.CurrentSkillSpec is { UsePickingCancel: true } blow)
         {
-            if (Level.LiveFriendCount > 0 && TargetProcedure.AimsAtOpponents(blow)) BlowLesson = LessonOf(blow, actor);
             if (strikers.Remove(actor)) SwitchWarning(Telling(NameOf(blow)));
         }
         else if (EndsWarning(actor)) SwitchWarning(HidingWarning());
     }
+
+    /// <summary>For each of the party whom a great blow has struck.</summary>
+    public void LearnFrom(SkillSpec blow, HeroActor actor) => BlowLesson = LessonOf(blow, actor);
 
     /// <summary>Whoever dies takes the blow along, and nobody has broken anything.</summary>
     public void BreakWarning(HeroActor actor)
