@@ -1527,6 +1527,7 @@ public static class ConstString
     public static string UI_TravelGoods_Nothing;
     public static string UI_TravelGoods_Question;
     public static string UI_TravelGoods_Select;
+    public static string UI_TwoOfAKindMsg;
     public static string UI_UnavailableRefillArenaTicket;
     public static string UI_UnavailableRefillStamina;
     public static string UI_UnlimitedMail;

@@ -69,7 +69,10 @@ public sealed class PartyEditingTests : IDisposable
     {
         Hired[1].ActionType.AddActionType(HeroActionType.Cooking);
         Press(Edit);
-        TapInList(Hired[0], Hired[6], Hired[1]);
+        TapInList(Hired[0], Hired[6]);
+        Dismiss(ConstString.UI_TwoOfAKindMsg);
+        Rest();
+        TapInList(Hired[1]);
         Assert.Equal([Ids[0]], Shown.Values);
 
         Hired[1].ActionType.ClearActionType(HeroActionType.Cooking);

@@ -129,6 +129,10 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
             party.Heroes[Places.First(place => !party.Heroes.ContainsKey(place))] = hero;
             OnMemberChanged(hero, isMember: true);
         }
+        else
+        {
+            HeroInventoryControllerCommonProcedure.ExplainTwin(hero, selectedHeroList);
+        }
     }
 
     private void OnClickedPlace(StandardIconHandler icon, bool isLongPress)

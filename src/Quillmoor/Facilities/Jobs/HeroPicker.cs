@@ -128,6 +128,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         else if (entry.IsChecked) Deselect(hero);
         else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false)
             Select(hero);
+        else if (PlaceCount > 1) HeroInventoryControllerCommonProcedure.ExplainTwin(hero, Selected);
     }
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)

@@ -16,5 +16,11 @@ public static class HeroInventoryControllerCommonProcedure
     public static bool IsTwinOfMember(HeroData hero, List<HeroData> party) =>
         !party.Contains(hero) && party.Exists(member => KindOf(member) == KindOf(hero));
 
+    /// <summary>Says why a dimmed hero can't join, if it is for a member of the same kind.</summary>
+    public static void ExplainTwin(HeroData hero, List<HeroData> party)
+    {
+        if (IsTwinOfMember(hero, party)) UiWinSimpleNotification.CreateA1(ConstString.UI_TwoOfAKindMsg);
+    }
+
     private static string KindOf(HeroData hero) => PartyRules.KindOf(hero.HeroSpec.UniqueName);
 }
