@@ -32,8 +32,9 @@ public static class LocalServer
     {
         Connect(server.Address);
         Launch.SaveFolder = folder;
-        Launch.WasRescued = server.WasRescued;
-        Launch.LostInnFile = server.LostInnFile;
+        Launch.DamagedFile = server.DamagedFile;
+        Launch.HasLostInn = server.HasLostInn;
+        Launch.ForgetRescue = server.ForgetRescue;
         Launch.TryKey = server.TryKey;
         Launch.ExpectLogin = server.ExpectLogin;
     }

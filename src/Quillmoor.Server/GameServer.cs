@@ -32,11 +32,11 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Ends when the patch is ready; until then, whoever asks for it waits. Fails when the disk can't keep it.</summary>
     public Task Published { get; }
 
-    /// <summary>The saved game was damaged, and something may be missing now.</summary>
-    public bool WasRescued => database.WasRescued;
+    /// <inheritdoc cref="Database.DamagedFile"/>
+    public string? DamagedFile => database.DamagedFile;
 
-    /// <inheritdoc cref="Database.LostInnFile"/>
-    public string? LostInnFile => database.LostInnFile;
+    /// <inheritdoc cref="Database.HasLostInn"/>
+    public bool HasLostInn => database.HasLostInn;
 
     internal Realm Realm { get; }
 
@@ -75,6 +75,9 @@ public sealed class GameServer : IAsyncDisposable
             PatchPublisher.Publish(bundles, published);
         }
     }
+
+    /// <summary>The player has read that the saved game was damaged.</summary>
+    public void ForgetRescue() => Realm.Transact(database.ForgetRescue);
 
     public KeyFit TryKey(string accountId)
     {

@@ -46,7 +46,7 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Contains("damaged", refusal);
         Assert.Contains($"the whole folder {Folder}", refusal);
         Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
-        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal + ".damaged"));
+        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
         await File.WriteAllBytesAsync(Game, copy);
         Assert.Equal(gold, await Gold());
 
@@ -89,18 +89,19 @@ public sealed class SavedGameTests : DataFolderTest
         foreach (int page in (int[])[1, pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);
         await File.WriteAllBytesAsync(Game, damaged);
 
-        foreach (bool isRescued in (bool[])[true, false])
+        foreach ((bool isRescued, bool isRead) in ((bool, bool)[])[(true, false), (true, true), (false, false)])
         {
-            AccountInfo after = await Visit(_ => Task.CompletedTask, isRescued);
+            AccountInfo after = await Visit(_ => Task.CompletedTask, isRescued, isRead);
             Assert.Equal((before.userId, before.level, before.gold, before.guildId), (after.userId, after.level, after.gold, after.guildId));
             Assert.Equal(before.HeroInventory.Keys, after.HeroInventory.Keys);
             Assert.Equal(damaged, await File.ReadAllBytesAsync(Assert.Single(Directory.GetFiles(ServerFolder, "game.db.damaged-*"))));
         }
 
-        async Task<AccountInfo> Visit(Func<TestClient, Task> begin, bool isRescued = false)
+        async Task<AccountInfo> Visit(Func<TestClient, Task> begin, bool isRescued = false, bool isRead = false)
         {
             await using GameServer server = await Start();
-            Assert.Equal(isRescued, server.WasRescued);
+            Assert.Equal((isRescued, false), (server.DamagedFile is not null, server.HasLostInn));
+            if (isRead) server.ForgetRescue();
             using TestClient client = new(server.Address);
             await begin(client);
             await client.Login(inn.AccessToken);
@@ -126,11 +127,33 @@ public sealed class SavedGameTests : DataFolderTest
         obstacle.Delete();
         Assert.Equal(gold + 3, await Gold());
 
-        // That one stays for good, and is no saved game any more.
-        Assert.Single(Directory.GetFiles(ServerFolder, "game.db.damaged-*"));
+        // That one stays for good with its journal, and is no saved game any more.
+        Assert.Equal(2, Directory.GetFiles(ServerFolder, "game.db.damaged-*").Length);
         File.Delete(Game);
         await using GameServer anew = await Start();
-        Assert.False(anew.WasRescued);
+        Assert.Null(anew.DamagedFile);
+    }
+
+    /// <summary>A single failed read looks to SQLite like damage.</summary>
+    [Fact]
+    public async Task A_whole_game_is_left_as_it_is_whatever_made_it_look_damaged()
+    {
+        await EarnAndBeKilled();
+        byte[] game = await File.ReadAllBytesAsync(Game), journal = await File.ReadAllBytesAsync(Journal);
+        string[] files = Saved;
+        Rescue.Run(Game, log: null);
+        Assert.Equal(files, Saved);
+        Assert.Equal(game, await File.ReadAllBytesAsync(Game));
+        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
+    }
+
+    [Fact]
+    public async Task A_game_that_has_lost_its_last_page_goes_on_with_the_others()
+    {
+        await Furnish("local:test");
+        (long gold, byte[] whole) = await EarnAndCopy();
+        await File.WriteAllBytesAsync(Game, whole[..^PageSize]);
+        Assert.Equal(gold, await Gold());
     }
 
     [Fact]
@@ -152,7 +175,8 @@ public sealed class SavedGameTests : DataFolderTest
             damaged.AsSpan(account / PageSize * PageSize, PageSize).Fill(0x5A);
         await File.WriteAllBytesAsync(Game, damaged);
         await using GameServer server = await Start();
-        Assert.Equal(damaged, await File.ReadAllBytesAsync(server.LostInnFile!));
+        Assert.True(server.HasLostInn);
+        Assert.Equal(damaged, await File.ReadAllBytesAsync(server.DamagedFile!));
     }
 
     [Theory]

@@ -13,6 +13,9 @@ public enum StartProblem
 
     Damaged,
 
+    /// <summary>The disk doesn't give all of the saved game at the moment.</summary>
+    Unreadable,
+
     /// <summary>The game may not write where it keeps its files.</summary>
     Forbidden,
 

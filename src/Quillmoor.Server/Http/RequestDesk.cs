@@ -34,7 +34,7 @@ internal sealed class RequestDesk(Realm realm)
             }
             catch (Exception error) when (SavedGameException.From(error, realm.Database.FilePath) is { } reason)
             {
-                ServerFailureType type = reason.Problem == StartProblem.Damaged
+                ServerFailureType type = reason.Problem == StartProblem.Unreadable
                     ? ServerFailureType.ServerStatus_NotProcessible
                     : ServerFailureType.CouchbaseDocumentWriteFailed;
                 return Refuse(Status500InternalServerError, type, $"{path} could not use the saved game: {error}");

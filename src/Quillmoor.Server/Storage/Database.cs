@@ -24,11 +24,11 @@ internal sealed class Database : IDisposable
 
     public UnreadRecords Unread { get; }
 
-    /// <summary>The file was damaged, and something may be missing now.</summary>
-    public bool WasRescued { get; private set; }
+    /// <summary>The damaged file that this one was made of: something may be missing. Each start names it until <see cref="ForgetRescue"/>.</summary>
+    public string? DamagedFile { get; private set; }
 
-    /// <summary>Where the damaged file is, if somebody's account was lost with it.</summary>
-    public string? LostInnFile { get; private set; }
+    /// <summary>Somebody's account was lost with it, and may begin anew.</summary>
+    public bool HasLostInn { get; private set; }
 
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
@@ -37,52 +37,26 @@ internal sealed class Database : IDisposable
     public static Database Open(string path, ServerLog? log = null)
     {
         FileStream? saveLock = null;
-        Database? database = null;
         try
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
-            if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
-            // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
-            PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
-            Journal.Match(path);
-            SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
-            database = new Database(new SqliteConnection(settings.ToString()), saveLock, log);
-            database.Prepare(path);
-            return database;
+            try
+            {
+                return Connect(path, saveLock, log);
+            }
+            catch (Exception error) when (SavedGameException.From(error, path) is not { Problem: StartProblem.InUse })
+            {
+                log?.Write($"The saved game can't be opened: {error.Message}");
+                Rescue.Run(path, log);
+                return Connect(path, saveLock, log);
+            }
         }
         catch (Exception error)
         {
-            database?.Disconnect();
-            SavedGameException? refusal = SavedGameException.From(error, path);
-            bool isRescued = false;
-            string? lostInnFile = null;
-            // So that a copy which the player puts back stands alone. A game that is missing may come back itself, and need its journal.
-            if (refusal is { Problem: StartProblem.Damaged } && !Journal.IsAlone(path))
-            {
-                try
-                {
-                    isRescued = Rescue.Run(path, log, out lostInnFile);
-                    Journal.SetAside(path);
-                }
-                catch (Exception obstacle) when (obstacle is SqliteException or IOException or UnauthorizedAccessException)
-                {
-                    log?.Write($"The saved game is damaged, and can't be rescued now: {obstacle.Message}");
-                    refusal = SavedGameException.From(obstacle, path) ?? SavedGameException.Unopened(path, obstacle);
-                }
-            }
-
             saveLock?.Dispose();
-            if (isRescued)
-            {
-                database = Open(path, log);
-                database.WasRescued = true;
-                database.LostInnFile = lostInnFile;
-                return database;
-            }
-
-            if (refusal is null) throw;
-            throw refusal;
+            if (SavedGameException.From(error, path) is { } refusal) throw refusal;
+            throw;
         }
     }
 
@@ -121,10 +95,32 @@ internal sealed class Database : IDisposable
         return result;
     }
 
+    public void ForgetRescue() => Run("DELETE FROM saves WHERE owner = 0 AND part = 'rescue'");
+
     public void Dispose()
     {
         Disconnect();
         saveLock.Dispose();
+    }
+
+    private static Database Connect(string path, FileStream saveLock, ServerLog? log)
+    {
+        if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
+        // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
+        PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
+        Journal.Match(path);
+        SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
+        Database database = new(new SqliteConnection(settings.ToString()), saveLock, log);
+        try
+        {
+            database.Prepare(path);
+            return database;
+        }
+        catch
+        {
+            database.Disconnect();
+            throw;
+        }
     }
 
     private void Prepare(string path)
@@ -135,9 +131,11 @@ internal sealed class Database : IDisposable
         Run("PRAGMA locking_mode=EXCLUSIVE");
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
-        if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw SavedGameException.Damaged(path);
+        if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
         Unread.MakeRoom();
+        (DamagedFile, HasLostInn) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' ORDER BY id",
+            row => (row.GetString(0), row.GetBoolean(1))).LastOrDefault();
         KeepJournalAtClose(false);
         Mark();
     }

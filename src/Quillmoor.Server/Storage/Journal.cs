@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using Kestrom.Engine.Files;
 
 namespace Quillmoor.Server.Storage;
 
@@ -17,13 +18,6 @@ internal static class Journal
 
     private static ReadOnlySpan<byte> Magic => "SQLite format 3\0"u8;
 
-    /// <summary>Puts the journal out of the saved game's way, and keeps it for whoever can read it.</summary>
-    public static void SetAside(string game)
-    {
-        FileInfo journal = new(game + Suffix);
-        if (journal is { Exists: true, Length: > 0 }) journal.MoveTo(journal.FullName + ".damaged", overwrite: true);
-    }
-
     /// <summary>Whether the latest of a saved game is here, but not the game itself.</summary>
     public static bool IsAlone(string game) => HasEntries(game) && new FileInfo(game) is not { Exists: true, Length: > 0 };
 
@@ -36,7 +30,7 @@ internal static class Journal
         if (Array.Find(others, other => Belongs(other, game) == true) is { } own) File.Move(own, game + Suffix, overwrite: true);
     }
 
-    private static bool HasEntries(string game) => new FileInfo(game + Suffix) is { Exists: true, Length: > 0 };
+    public static bool HasEntries(string game) => new FileInfo(game + Suffix) is { Exists: true, Length: > 0 };
 
     /// <summary>False if the journal's entries name other marks only; nothing if there is no telling, as with games that never got a mark.</summary>
     private static bool? Belongs(string path, string game)
@@ -68,9 +62,5 @@ internal static class Journal
         return Read(file, offset, bytes) ? BinaryPrimitives.ReadUInt32BigEndian(bytes) : null;
     }
 
-    private static bool Read(FileStream file, long offset, Span<byte> bytes)
-    {
-        file.Position = offset;
-        return file.ReadAtLeast(bytes, bytes.Length, throwOnEndOfStream: false) == bytes.Length;
-    }
+    private static bool Read(FileStream file, long offset, Span<byte> bytes) => PatientRead.Fill(bytes, file.SafeFileHandle, offset);
 }

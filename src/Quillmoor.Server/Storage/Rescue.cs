@@ -1,5 +1,6 @@
 using Kestrom.Engine.Files;
 using Microsoft.Data.Sqlite;
+using Microsoft.Win32.SafeHandles;
 
 namespace Quillmoor.Server.Storage;
 
@@ -9,50 +10,45 @@ namespace Quillmoor.Server.Storage;
 /// </summary>
 internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
 {
+    private const int BlockSize = 4096;
+
+    /// <summary>Where SQLite's files say how many pages they have, and zero stands for all that are there: one that is cut short has fewer.</summary>
+    private const int PageCountOffset = 28;
+
     /// <summary>The tables, each with the order in which its rows lie in the file. Sessions begin anew.</summary>
     private static readonly (string Name, string[] Keys)[] Tables =
         [("players", ["user_id"]), ("saves", ["owner", "part", "id"]), ("names", ["rowid"]), ("scores", ["rowid"]), ("unread", ["rowid"])];
 
-    /// <summary>Throws when the disk or the system stands in its way. Then everything is as it was, and the next start may try again.</summary>
-    /// <param name="lostInnFile">Where the damaged game is kept if somebody's account could not be read, and begins anew.</param>
-    /// <returns>False when nobody's inn is left in it.</returns>
-    public static bool Run(string game, ServerLog? log, out string? lostInnFile)
+    /// <summary>
+    /// Does nothing to a game that is whole: a disk may fail once. Throws when the disk or the system stands in its way, or nobody's inn is left.
+    /// Then everything is as it was, and the next start may try again.
+    /// </summary>
+    public static void Run(string game, ServerLog? log)
     {
         string copy = game + ".copy", rescued = game + ".rescued", kept = game + ".damaged-" + Path.GetRandomFileName();
-        lostInnFile = null;
         try
         {
             Delete(copy, rescued);
             // SQLite writes also where it only reads.
-            Copy(game, copy);
-            Copy(game + Journal.Suffix, copy + Journal.Suffix);
+            bool isComplete = Copy(game, copy) & Copy(game + Journal.Suffix, copy + Journal.Suffix);
+            using (FileStream file = File.OpenWrite(copy))
+            {
+                if (file.Length > 0) RandomAccess.Write(file.SafeFileHandle, new byte[sizeof(int)], PageCountOffset);
+            }
+
             PrivateFiles.Open(rescued, FileMode.CreateNew).Dispose();
             using (SqliteConnection from = Open(copy), to = Open(rescued))
             {
                 Rescue rescue = new(from, to);
-                if (!rescue.HasFoundAnybody()) return false;
-                if (rescue.HasLostAccounts()) lostInnFile = kept;
+                if (isComplete && rescue.IsWhole()) return;
+                if (!rescue.HasFoundAnybody()) throw SavedGameException.Damaged(game);
+                rescue.LeaveWord(kept);
             }
 
-            try
-            {
-                Delete(copy);
-                Copy(game, kept);
-                File.Move(rescued, game, overwrite: true);
-            }
-            catch
-            {
-                File.Delete(kept);
-                throw;
-            }
-
+            // In one step, which leaves the damaged file as it is.
+            File.Replace(rescued, game, kept);
+            if (Journal.HasEntries(game)) File.Move(game + Journal.Suffix, kept + Journal.Suffix);
             log?.Write($"The saved game was damaged. What could be read of it is in a new one; the damaged one is now {kept}");
-            return true;
-        }
-        catch (SqliteException error) when (error.SqliteErrorCode is SqliteCode.Error or SqliteCode.Corrupt or SqliteCode.NotADatabase)
-        {
-            log?.Write($"The saved game is damaged, and nothing of it can be rescued: {error.Message}");
-            return false;
         }
         finally
         {
@@ -68,12 +64,21 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
         return connection;
     }
 
-    private static void Copy(string from, string to)
+    /// <returns>False if the disk won't give all of it. Zeros stand for the rest.</returns>
+    private static bool Copy(string from, string to)
     {
-        if (!File.Exists(from)) return;
-        using FileStream source = File.OpenRead(from), target = PrivateFiles.Open(to, FileMode.CreateNew);
-        source.CopyTo(target);
-        target.Flush(flushToDisk: true);
+        if (!File.Exists(from)) return true;
+        using SafeFileHandle source = File.OpenHandle(from);
+        using FileStream target = PrivateFiles.Open(to, FileMode.CreateNew);
+        bool isComplete = true;
+        for (long left = RandomAccess.GetLength(source); left > 0; left -= BlockSize)
+        {
+            byte[] block = new byte[Math.Min(left, BlockSize)];
+            isComplete &= PatientRead.Fill(block, source, target.Position);
+            target.Write(block);
+        }
+
+        return isComplete;
     }
 
     private static void Delete(params string[] games)
@@ -81,15 +86,22 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
         foreach (string game in games) Array.ForEach(["", Journal.Suffix, "-shm", "-journal"], suffix => File.Delete(game + suffix));
     }
 
+    private bool IsWhole()
+    {
+        bool isWhole = false;
+        return TryRead("PRAGMA quick_check(1)", row => isWhole = row[0] is "ok") && isWhole;
+    }
+
     private bool HasFoundAnybody()
     {
         List<string> schema = [], known = [];
-        Read(damaged, "SELECT sql, name FROM sqlite_master WHERE sql IS NOT NULL ORDER BY rowid", row =>
+        TryRead("SELECT sql, name FROM sqlite_master WHERE sql IS NOT NULL ORDER BY rowid", row =>
         {
             schema.Add((string)row[0]);
             known.Add((string)row[1]);
         });
-        Read(damaged, "PRAGMA user_version", row => schema.Add($"PRAGMA user_version = {row[0]}"));
+        TryRead("PRAGMA user_version", row => schema.Add($"PRAGMA user_version = {row[0]}"));
+        if (!known.Contains("players") || !known.Contains("saves")) return false;
         schema.ForEach(line => Run(line));
         Run("BEGIN");
         foreach ((string name, string[] keys) in Tables.Where(table => known.Contains(table.Name)))
@@ -107,7 +119,12 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
         return HasPeople("user_id IN (SELECT owner FROM saves)");
     }
 
-    private bool HasLostAccounts() => HasPeople("user_id NOT IN (SELECT owner FROM saves WHERE part = 'account')");
+    /// <summary>For the player, who may close the game before reading it. Of several rescues, the first that has lost an account counts.</summary>
+    private void LeaveWord(string kept)
+    {
+        bool hasLostAccounts = HasPeople("user_id NOT IN (SELECT owner FROM saves WHERE part = 'account')");
+        Run("INSERT OR IGNORE INTO saves VALUES (0, 'rescue', $0, $1)", hasLostAccounts ? 1 : 0, kept);
+    }
 
     private bool HasPeople(string condition)
     {
@@ -122,7 +139,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
     private bool Take(string table, string[] keys, string filter = "") => Array.Exists(["ASC", "DESC"], direction =>
     {
         string order = string.Join(", ", keys.Select(key => $"{key} {direction}"));
-        return Read(damaged, $"SELECT * FROM {table} {filter} ORDER BY {order}", row =>
+        return TryRead($"SELECT * FROM {table} {filter} ORDER BY {order}", row =>
         {
             string places = string.Join(", ", row.Select((_, i) => "$" + i));
             Run($"INSERT OR IGNORE INTO {table} VALUES ({places})", row);
@@ -137,25 +154,35 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
         places.ForEach(place => Take("saves", ["id"], $"WHERE owner = {place[0]} AND part = '{place[1]}'"));
     }
 
-    /// <returns>Whether all rows could be read.</returns>
-    private static bool Read(SqliteConnection from, string sql, Action<object[]> take)
+    /// <summary>Takes what can be read of the damaged game. Trouble with the new one is no damage, and ends the rescue.</summary>
+    /// <returns>Whether that was all.</returns>
+    private bool TryRead(string sql, Action<object[]> take)
     {
+        List<object[]> rows = [];
+        bool isComplete = true;
         try
         {
-            using SqliteCommand command = new(sql, from);
-            using SqliteDataReader rows = command.ExecuteReader();
-            while (rows.Read())
-            {
-                object[] row = new object[rows.FieldCount];
-                rows.GetValues(row);
-                take(row);
-            }
-
-            return true;
+            Read(damaged, sql, rows.Add);
         }
-        catch (SqliteException error) when (error.SqliteErrorCode == SqliteCode.Corrupt || error.SqliteExtendedErrorCode == SqliteCode.CutShort)
+        catch (SqliteException error) when (error.SqliteErrorCode is SqliteCode.Corrupt or SqliteCode.NotADatabase
+                                            || error.SqliteExtendedErrorCode == SqliteCode.CutShort)
         {
-            return false;
+            isComplete = false;
+        }
+
+        rows.ForEach(take);
+        return isComplete;
+    }
+
+    private static void Read(SqliteConnection from, string sql, Action<object[]> take)
+    {
+        using SqliteCommand command = new(sql, from);
+        using SqliteDataReader rows = command.ExecuteReader();
+        while (rows.Read())
+        {
+            object[] row = new object[rows.FieldCount];
+            rows.GetValues(row);
+            take(row);
         }
     }
 

@@ -12,6 +12,7 @@ internal static class SqliteCode
     public const int CannotOpen = 14;
     public const int NotADatabase = 26;
 
-    /// <summary>An extended code.</summary>
+    // Extended codes.
+    public const int Unreadable = 266;
     public const int CutShort = 522;
 }

@@ -10,11 +10,14 @@ public static class Launch
     /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
     public static string SaveFolder { get; set; } = "";
 
-    /// <summary>The saved game there was damaged, and something may be missing now. The title says so once.</summary>
-    public static bool WasRescued { get; set; }
+    /// <summary>What the saved game there was made of, so that something may be missing. The title says so until the player has read it.</summary>
+    public static string? DamagedFile { get; set; }
 
-    /// <summary>Where the damaged file is kept, if an inn was lost with it and may begin anew.</summary>
-    public static string? LostInnFile { get; set; }
+    /// <summary>An inn was lost with it, and may begin anew.</summary>
+    public static bool HasLostInn { get; set; }
+
+    /// <summary>Told, on a worker, that the player has read of the damaged file.</summary>
+    public static Action ForgetRescue { get; set; } = () => { };
 
     /// <summary>Tells of an account id what it finds in that folder.</summary>
     public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;

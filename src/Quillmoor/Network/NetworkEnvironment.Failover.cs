@@ -54,8 +54,7 @@ public sealed partial class NetworkEnvironment
             return FailoverActions.NONE;
         }
 
-        bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance
-            or ServerFailureType.ServerStatus_NotProcessible;
+        bool isFinal = failureType is ServerFailureType.BinaryVersionVerification or ServerFailureType.ServerIsMaintenance;
         return isFinal ? GiveUp(failureType) : RetryOrGiveUp(failureType);
     }
 
@@ -175,7 +174,7 @@ public sealed partial class NetworkEnvironment
                 RestartAfter(ConstString.UI_ServerIsMaintenanceMsgFormat);
                 break;
             case ServerFailureType.ServerStatus_NotProcessible:
-                RestartAfter(TitleTexts.SaveIsDamaged);
+                RestartAfter(TitleTexts.SaveCannotBeRead);
                 break;
             case ServerFailureType.CouchbaseDocumentWriteFailed:
                 RestartAfter(TitleTexts.NothingCanBeSaved);

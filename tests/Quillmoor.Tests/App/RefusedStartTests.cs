@@ -13,6 +13,7 @@ public sealed class RefusedStartTests
     [InlineData(StartProblem.InUse, LanguageType.Spanish, "ya está abierta en otra ventana")]
     [InlineData(StartProblem.Newer, LanguageType.Portuguese, "versão mais nova")]
     [InlineData(StartProblem.Damaged, LanguageType.English, Folder)]
+    [InlineData(StartProblem.Unreadable, LanguageType.Spanish, "no se puede leer")]
     [InlineData(StartProblem.Forbidden, LanguageType.English, Folder)]
     [InlineData(StartProblem.DiskFull, LanguageType.English, "make some room")]
     [InlineData(StartProblem.Unknown, LanguageType.English, Folder)]

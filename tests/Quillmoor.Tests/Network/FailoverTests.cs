@@ -126,7 +126,7 @@ public sealed class FailoverTests : IDisposable
             (() => game.Proxy.Drop("/"), string.Format(ConstString.UI_ServerTimeOutMsg, 288)),
             (() => game.Proxy.Refuse("/", ServerFailureType.ServerIsMaintenance), ConstString.UI_ServerIsMaintenanceMsgFormat),
             (() => game.Proxy.Refuse("/", ServerFailureType.CouchbaseDocumentWriteFailed), Text("Title_DiskFull")),
-            (() => game.Proxy.Refuse("/", ServerFailureType.ServerStatus_NotProcessible), string.Format(Text("Title_SaveDamaged"), "").TrimEnd()),
+            (() => game.Proxy.Refuse("/", ServerFailureType.ServerStatus_NotProcessible), Text("Title_SaveUnreadable")),
         ];
         foreach ((Action trouble, string message) in troubles)
         {

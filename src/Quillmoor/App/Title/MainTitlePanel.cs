@@ -178,9 +178,14 @@ public sealed partial class MainTitlePanel : SceneComponent
             RevisionNumberLabel.Owner.Active = true;
         }
 
-        if (Launch.WasRescued) UiWinSimpleNotification.CreateA1(TitleTexts.SaveIsRescued);
-        Launch.WasRescued = false;
+        if (Launch.DamagedFile is not null) UiWinSimpleNotification.CreateA1(TitleTexts.SaveIsRescued, ForgetRescue);
         SetLoginEnable();
+    }
+
+    private static void ForgetRescue()
+    {
+        Launch.DamagedFile = null;
+        Workers.Run(Launch.ForgetRescue);
     }
 
     private IEnumerator<Wait> LoginEnable()

@@ -27,16 +27,19 @@ internal static class TitleTexts
 
     public static string NothingCanBeSaved => Find("Title_DiskFull");
 
-    public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder).TrimEnd();
+    public static string SaveCannotBeRead => Find("Title_SaveUnreadable");
+
+    public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder);
 
     public static string SaveIsRescued => string.Format(CultureInfo.InvariantCulture,
-        Find(Launch.LostInnFile is null ? "Title_SaveRescued" : "Title_SaveLost"), Launch.SaveFolder, Launch.LostInnFile);
+        Find(Launch.HasLostInn ? "Title_SaveLost" : "Title_SaveRescued"), Launch.SaveFolder, Launch.DamagedFile);
 
     public static string Of(StartProblem problem) => problem switch
     {
         StartProblem.InUse => Find("Title_InUse"),
         StartProblem.Newer => Find("Title_SaveNewer"),
         StartProblem.Damaged => SaveIsDamaged,
+        StartProblem.Unreadable => SaveCannotBeRead,
         StartProblem.Forbidden => string.Format(CultureInfo.InvariantCulture, Find("Title_FolderForbidden"), Launch.SaveFolder),
         StartProblem.DiskFull => NothingCanBeSaved,
         _ => string.Format(CultureInfo.InvariantCulture, Find("Title_CannotStart"), Launch.SaveFolder),
