@@ -74,6 +74,18 @@ public sealed class SmallFileTests : IDisposable
     }
 
     [Fact]
+    public void SettingsThatCannotBeReadAreNotWrittenOver()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        const string unreadable = "/proc/self/mem";
+        File.CreateSymbolicLink(SavePath, unreadable);
+        SettingHolder settings = new();
+        settings.LoadLocalSetting();
+        settings.SetSettingValue(SettingTypes.BGM, 0);
+        Assert.Equal((unreadable, "{\"BGM\":0}"), (new FileInfo(SavePath + ".damaged").LinkTarget, File.ReadAllText(SavePath)));
+    }
+
+    [Fact]
     public void MarksOutliveARestartAndTellWhenTheLastOneGoes()
     {
         Marks before = new(), after = new();

@@ -19,11 +19,16 @@ public static class LocalFile
 
     /// <summary>
     /// What a JSON file holds. One that makes no sense as a whole is set aside, and the rest of it counts: another version of the game may know
-    /// names that this one doesn't.
+    /// names that this one doesn't. So is one that can't be read: whoever gets nothing writes a new one.
     /// </summary>
     public static T? Read<T>(string path) where T : class
     {
-        if (ReadText(path) is not { } text) return null;
+        if (ReadText(path) is not { } text)
+        {
+            if (File.Exists(path)) SetAside(path);
+            return null;
+        }
+
         try
         {
             return JsonSerializer.Deserialize<T>(text);
@@ -46,7 +51,7 @@ public static class LocalFile
     public static byte[]? ReadBytes(string path)
     {
         byte[]? bytes = null;
-        if (File.Exists(path)) Try(path, "read", () => bytes = File.ReadAllBytes(path));
+        Try(path, "read", () => bytes = PatientRead.All(path));
         return bytes;
     }
 
