@@ -84,15 +84,27 @@ public sealed class DungeonCameraTests : IDisposable
     }
 
     [Fact]
-    public void TheCameraStepsAsideForWideWings()
+    public void TheCameraStepsAsideForWideWingsOfTheLiving()
     {
-        HeroActor foe = Foes[0];
-        foe.Owner.LocalScale *= 4;
-        foe.moveControl.SetPosition(Dungeon.AllFriendList[0].Position with { X = Eye.X + 3.2f });
+        Vector3 start = Eye;
+        HeroActor fallen = Foes[1], foe = Foes[0];
+        Slay(fallen);
+        Spread(fallen);
+        Play("wait 0.3");
+        Assert.False(fallen.isKilled);
+        AssertNear(start, Eye);
+
+        Spread(foe);
         Play("wait 2");
         float span = foe.BaseModelObjects[0].Get<MeshBody>()!.Mesh!.Highest.X * foe.Owner.WorldScale.X;
         Assert.InRange(span, 2, 3);
         Assert.InRange(Game.CameraManager.DungeonCamera.WorldToView(foe.Position + span * Vector3.UnitX).X, .5f, 1);
+
+        static void Spread(HeroActor body)
+        {
+            body.Owner.LocalScale *= 4;
+            body.moveControl.SetPosition(Dungeon.AllFriendList[0].Position with { X = Eye.X + 3.2f });
+        }
     }
 
     [Fact]

@@ -104,7 +104,7 @@ public sealed class ModuleDungeonCameraMoveControl
             {
                 if (!IsOnTheField(body)) continue;
                 float half = HalfWidthAt(body.Position), room = half - body.HeroActorSpec.BodyRadius - Finery;
-                float roomForWings = MathF.Min(room, half - HalfSpanOf(body) - LeastAside);
+                float roomForWings = body.AmIAlive ? MathF.Min(room, half - HalfSpanOf(body) - LeastAside) : room;
                 float place = body.Position.X - LevelActorManager.DungeonPlace.X;
                 least = MathF.Max(least, place - room);
                 most = MathF.Min(most, place + room);
