@@ -36,6 +36,7 @@ public static class LocalServer
         Launch.HasLostInn = server.HasLostInn;
         Launch.ForgetRescue = server.ForgetRescue;
         Launch.TryKey = server.TryKey;
+        Launch.SetOwnAccount = server.SetOwnAccount;
         Launch.ExpectLogin = server.ExpectLogin;
     }
 

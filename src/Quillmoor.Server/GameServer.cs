@@ -85,10 +85,12 @@ public sealed class GameServer : IAsyncDisposable
         {
             List<string> people = Realm.Players.AccountsOfPeople();
             if (people.Contains(accountId)) return KeyFit.OwnInn;
-            if (people.Count > 0) return KeyFit.OnlyOtherInns;
+            if (people.Exists(other => !Realm.Players.FindByAccountId(other)!.Visits.IsFromOtherGame)) return KeyFit.OnlyOtherInns;
             return Realm.HasGivenId(1) ? KeyFit.NothingKnown : KeyFit.NoInnYet;
         }
     }
+
+    public void SetOwnAccount(string accountId) => Realm.OwnAccount = accountId;
 
     /// <summary>
     /// Does ahead what makes a login slow: rehearses it, reads the player's things, and learns to read an account as the client will. It changes

@@ -75,6 +75,9 @@ internal sealed class Realm
     /// <summary>Until then, players are told to come back later.</summary>
     public UTCDateTime? ClosedUntil { get; }
 
+    /// <summary>With which the program around this server plays. Nothing until it signs in.</summary>
+    public string? OwnAccount { get; set; }
+
     public bool IsClosed => ClosedUntil > Clock.Latest;
 
     /// <summary>An id that nothing else has: players, heroes, items, floors, parties, jobs and mails share one count.</summary>

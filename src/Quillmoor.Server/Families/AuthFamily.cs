@@ -19,6 +19,7 @@ internal sealed class AuthFamily(Realm realm) : Family(realm)
         account.LoginCount++;
         visits.Last = Clock.Now;
         visits.BuildType = request.BuildType;
+        visits.IsFromOtherGame = accountId != Realm.OwnAccount;
 
         Session session = Realm.Sessions.Begin(player.UserId, accountId, index: account.LoginCount, caller.PacketIndex);
         return new() { AccountID = accountId, SessionIndex = session.Index, apikey = session.ApiKey, apikey_timestamp = Clock.Now };

@@ -59,6 +59,7 @@ public static class PlatformAccountProcedure
         Game.Network.Account.Reset(token, Platform, () => UiWinSimpleNotification.CreateA1(ConstString.UI_ResetAccountCompleteMsg, () =>
         {
             AccountAPIs.ClearAllLocalFiles();
+            LocalAccount.ForgetInn();
             if (Platform == PlatformTypes.GOOGLE) GameServices.Logout();
             if (Platform == PlatformTypes.FACEBOOK) SocialNetwork.LogOut();
             Game.RestartMainScene();

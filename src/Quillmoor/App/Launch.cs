@@ -10,6 +10,9 @@ public static class Launch
     /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
     public static string SaveFolder { get; set; } = "";
 
+    /// <summary>Tells servers apart where only a number can be kept: the program's own, and others on this machine by their port.</summary>
+    public static long ServerNumber => SaveFolder.Length > 0 ? -1 : new Uri(ServerUrl).Port;
+
     /// <summary>What the saved game there was made of, so that something may be missing. The title says so until the player has read it.</summary>
     public static string? DamagedFile { get; set; }
 
@@ -21,6 +24,9 @@ public static class Launch
 
     /// <summary>Tells of an account id what it finds in that folder.</summary>
     public static Func<string, KeyFit> TryKey { get; set; } = _ => KeyFit.NothingKnown;
+
+    /// <summary>Told before each login which account is this program's own. All others on its server are guests from other games.</summary>
+    public static Action<string>? SetOwnAccount { get; set; }
 
     /// <summary>Told, on a worker, by which platform and token a player will probably sign in when the title is touched.</summary>
     public static Action<PlatformTypes, string>? ExpectLogin { get; set; }

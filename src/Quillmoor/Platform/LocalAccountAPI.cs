@@ -24,7 +24,14 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     /// <summary>The one of the two files that is there, but not for us.</summary>
     public static string? UnreadableFile => Files.FirstOrDefault(file => File.Exists(file) && LocalFile.ReadBytes(file) is null);
 
-    /// <summary>Is there from before the first key is made until that has opened an inn, whatever cuts the program off between.</summary>
+    /// <summary>The server that has this device's inn, if that isn't the program's own.</summary>
+    public static string? ServerElsewhere =>
+        Launch.SaveFolder.Length > 0 && LocalFile.ReadText(NewcomerPath) is { Length: > 0 } server ? server : null;
+
+    /// <summary>
+    /// Is there while no inn is missed beside it: from before the first key is made until that has opened an inn, whatever cuts the program off
+    /// between, and after the inn has been given up. Names the server that has the inn, if another has it.
+    /// </summary>
     private static string NewcomerPath => LocalFile.PathOf("newcomer.dat");
 
     private static string TokenPath => GameInstance.Instance.LocalAccountAccessTokenSavePath;
@@ -49,7 +56,9 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     {
         string? known = KnownToken;
         KeyFit fit = Try(known ?? "");
-        return fit == KeyFit.NoInnYet && (known is null || File.Exists(NewcomerPath)) ? KeyFit.NothingKnown : fit;
+        if (fit is KeyFit.OwnInn or KeyFit.OnlyOtherInns) return fit;
+        if (known is not null && ServerElsewhere is not null) return KeyFit.NoInnYet;
+        return known is null || File.Exists(NewcomerPath) ? KeyFit.NothingKnown : fit;
     }
 
     /// <summary>The known token, or the one that this device gets, which is then stored. Nothing when the disk can keep neither.</summary>
@@ -59,7 +68,7 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
         if (known is null)
         {
             if (UnreadableFile is not null) return null;
-            LocalFile.WriteText(NewcomerPath, "");
+            ForgetInn();
         }
 
         string? device = DeviceIdentifier.Get(lost: known?[Prefix.Length..]);
@@ -71,7 +80,14 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     }
 
     /// <summary>From now on, an inn would be missed.</summary>
-    public void RememberInn() => LocalFile.Delete(NewcomerPath);
+    public void RememberInn()
+    {
+        if (Launch.SaveFolder.Length > 0) LocalFile.Delete(NewcomerPath);
+        else LocalFile.WriteText(NewcomerPath, Launch.ServerUrl);
+    }
+
+    /// <summary>From now on, none would.</summary>
+    public void ForgetInn() => LocalFile.WriteText(NewcomerPath, "");
 
     /// <summary>For a key that was made in vain: it would be taken for that of a lost inn.</summary>
     public void Forget() => Array.ForEach(Files, LocalFile.Delete);

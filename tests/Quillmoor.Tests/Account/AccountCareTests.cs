@@ -88,7 +88,7 @@ public sealed class AccountCareTests : IDisposable
         Play("tap UiWinSettingPopup/Delete", "tap UiWinSimpleConfirm/OK", "wait UiWinSimpleNotification 100");
         Assert.Equal(ConstString.UI_ResetAccountCompleteMsg, Window<UiWinSimpleNotification>().MessageLabel.Text);
         Play("tap UiWinSimpleNotification/OK", "wait 3", "wait Touch 60");
-        Assert.Equal(["local_setting.dat"], Directory.GetFiles(Folder, "*.dat").Select(Path.GetFileName));
+        Assert.Equal(["local_setting.dat", "newcomer.dat"], Directory.GetFiles(Folder, "*.dat").Select(Path.GetFileName).Order());
         EnterAsGuest("Ned");
         Assert.NotEqual(inn, PlayedGame.Account.UserID);
         Assert.Equal(device, File.ReadAllText(Path.Combine(Folder, "device.id")));

@@ -99,9 +99,13 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(inn, PlayedGame.Account.UserID);
         code = GetMovingCode();
 
-        game.StartOn("old");
-        Play("wait Touch", "tap Start");
-        Assert.StartsWith("Your inn has moved", Await<UiWinSimpleNotification>().MessageLabel.Text);
+        for (int start = 0; start < 2; start++)
+        {
+            game.StartOn("old");
+            Play("wait Touch", "tap Start");
+            Assert.StartsWith("Your inn has moved", Await<UiWinSimpleNotification>().MessageLabel.Text);
+        }
+
         Play("tap UiWinSimpleNotification/OK", "wait Touch", "tap Start");
         BringInn(code);
         Assert.Equal(inn, PlayedGame.Account.UserID);
@@ -152,6 +156,7 @@ public sealed class LoginTests : IDisposable
     {
         // Each start has another saved game behind it.
         game.AllowDrift();
+        game.SharesFolderWithDevice();
         game.StartOn("device");
         EnterAsGuest("Marla");
         string keyFile = Path.Combine(Folder, "device.id"), account = PlayedGame.Account.PrivateID;
@@ -166,7 +171,6 @@ public sealed class LoginTests : IDisposable
         EnterAsGuest("Ned");
         game.StartOn("device");
         game.RestartServer(path => stranger = File.ReadAllBytes(path));
-        game.SharesFolderWithDevice();
 
         (byte[], string)[] games = [(inn, "There is an inn here"), (stranger, "There is an inn here"), ([], "Here is the key to an inn")];
         foreach ((byte[] saved, string missed) in games)
@@ -198,6 +202,88 @@ public sealed class LoginTests : IDisposable
         {
             if (key.Length > 0) File.WriteAllText(path, key);
             else File.Delete(path);
+        }
+    }
+
+    /// <param name="inn">What has become of the host's own. Only while it stays at home, the host goes to another server.</param>
+    /// <param name="key">The host's.</param>
+    /// <param name="told">How the title's answer to a touch begins. Without one, an inn opens.</param>
+    [Theory]
+    [InlineData("there", "known", "")]
+    [InlineData("there", "lost", "There is an inn here")]
+    [InlineData("there", "unreadable", "Your key to the inn is here")]
+    [InlineData("moved", "known", "Your inn has moved")]
+    [InlineData("moved", "lost", "")]
+    [InlineData("moved", "unreadable", "Your key to the inn is here")]
+    [InlineData("deleted", "known", "")]
+    [InlineData("deleted", "lost", "")]
+    [InlineData("deleted", "unreadable", "Your key to the inn is here")]
+    [InlineData("elsewhere", "known", "Your inn is on another server")]
+    [InlineData("elsewhere", "lost", "")]
+    [InlineData("elsewhere", "unreadable", "Your key to the inn is here")]
+    [InlineData("not begun", "lost", "")]
+    [InlineData("at home", "known", "")]
+    public void TheTitleSpeaksOfTheHostsInnAndNeverOfAGuests(string inn, string key, string told)
+    {
+        game.AllowDrift();
+        game.AllowErrors("can't be read");
+        foreach (bool hasGuest in (bool[])[false, true])
+        {
+            string host = "host" + hasGuest, friend = "friend" + hasGuest;
+            game.RestartServer(File.Delete);
+            long own = Prepare(host, friend);
+            if (hasGuest) Visit("guest");
+
+            string[] keys = [Path.Combine(game.FolderOf(host), "device.id"), Path.Combine(game.FolderOf(host), "accesstoken_dev.dat")];
+            if (key == "lost") Array.ForEach(keys, File.Delete);
+            List<FileStream> held = [];
+            if (key == "unreadable")
+                held.AddRange(keys.Where(File.Exists).Select(path => File.Open(path, FileMode.Open, FileAccess.Read, FileShare.None)));
+            if (inn == "at home") PlaysElsewhere();
+            else game.SharesFolderWithDevice();
+            game.StartOn(host);
+            Play("wait Touch", "tap Start", "wait 1");
+            if (Stack.Peek() is UIWinSelectLoginTypeGoogle) Play("tap Guest", "tap UiWinSimpleConfirm/OK");
+            Until(() => Stack.Peek() is UiWinSimpleConfirm or UiWinSimpleNotification || PlayedGame.Account.UserID > 0);
+            string text = (Stack.Peek() as UiPopUp)?.MessageLabel.Text ?? "";
+            if (told.Length == 0) Assert.Empty(text);
+            else Assert.StartsWith(told, text);
+            if (inn == "there" && key == "known") Assert.Equal(own, PlayedGame.Account.UserID);
+            held.ForEach(file => file.Dispose());
+        }
+
+        long Prepare(string host, string friend)
+        {
+            if (inn == "not begun") return -1;
+            if (inn == "elsewhere") PlaysElsewhere();
+            else game.SharesFolderWithDevice();
+            game.StartOn(host);
+            EnterAsGuest("Marla");
+            long own = PlayedGame.Account.UserID;
+            string code = GetMovingCode();
+            if (inn is "elsewhere" or "at home") game.RestartServer(File.Delete);
+            if (inn == "deleted")
+            {
+                OpenSettings();
+                Play("tap UiWinSettingPopup/Delete", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK", "wait 3");
+            }
+
+            if (inn == "moved")
+            {
+                PlaysElsewhere();
+                game.StartOn(friend);
+                Play("wait Touch", "tap Start");
+                BringInn(code);
+            }
+
+            return own;
+        }
+
+        void Visit(string guest)
+        {
+            PlaysElsewhere();
+            game.StartOn(guest);
+            EnterAsGuest("Ned");
         }
     }
 

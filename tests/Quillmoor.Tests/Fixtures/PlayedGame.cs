@@ -107,12 +107,23 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>As in the real program, where one device and its server share a folder.</summary>
     public void SharesFolderWithDevice()
     {
+        Launch.SaveFolder = home.FullName;
         Launch.TryKey = id => server.TryKey(id);
+        Launch.SetOwnAccount = id => server.SetOwnAccount(id);
         Launch.ExpectLogin = (platform, token) =>
         {
             Rehearsals.Add(token);
             server.ExpectLogin(platform, token);
         };
+    }
+
+    /// <summary>As a game that was started with the address of this server.</summary>
+    public static void PlaysElsewhere()
+    {
+        Launch.SaveFolder = "";
+        Launch.TryKey = _ => KeyFit.NothingKnown;
+        Launch.SetOwnAccount = null;
+        Launch.ExpectLogin = null;
     }
 
     /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile.</param>
@@ -246,8 +257,7 @@ public sealed partial class PlayedGame : IDisposable
         StopDevice();
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
-        Launch.TryKey = _ => KeyFit.NothingKnown;
-        Launch.ExpectLogin = null;
+        PlaysElsewhere();
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
         Launch.ServerUrl = "";

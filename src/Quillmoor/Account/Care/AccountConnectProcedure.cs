@@ -52,7 +52,7 @@ public static class AccountConnectProcedure
         FailoverActions action = GameInstance.Instance.NetworkEnvironment.FailOverInsisting(ServerFailureType.TimeOut);
         if (action == FailoverActions.Retry) return action;
         LoginProcedure.Remember(LoginType.Local);
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.HasMovingCode, 1);
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.HasMovingCode, Launch.ServerNumber);
         return action;
     }
 }

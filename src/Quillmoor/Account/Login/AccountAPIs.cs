@@ -20,6 +20,7 @@ public static class AccountAPIs
             LanguageType = Game.Language,
             AdjustTrackerID = "",
         };
+        Launch.SetOwnAccount?.Invoke(PlatformAccountProcedure.AccountID(platform, accessToken));
         Game.NetworkEnvironment.BeginLogin();
         Game.Network.Auth.Login(request, reply =>
         {

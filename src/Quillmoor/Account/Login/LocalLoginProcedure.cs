@@ -36,7 +36,8 @@ public static class LocalLoginProcedure
     private static void StartUnlessMoved(PlatformTypes platformType)
     {
         SettingHolder settings = GameInstance.Instance.GlobalObjects.SettingHolder;
-        if (settings.GetSettingValue(SettingTypes.HasMovingCode) == 0 || PlatformAccountProcedure.LocalAccount.KnownToken is not { } token)
+        long giver = settings.GetSettingValue(SettingTypes.HasMovingCode);
+        if ((giver != 1 && giver != Launch.ServerNumber) || PlatformAccountProcedure.LocalAccount.KnownToken is not { } token)
         {
             Start(platformType);
             return;
@@ -46,8 +47,12 @@ public static class LocalLoginProcedure
         {
             if (string.IsNullOrEmpty(keeper))
             {
-                settings.SetSettingValue(SettingTypes.HasMovingCode, 0);
-                LoginProcedure.ResetLoginTypeToInvalid(TitleTexts.InnHasMoved);
+                UiWinSimpleNotification.CreateA1(TitleTexts.InnHasMoved, () =>
+                {
+                    PlatformAccountProcedure.LocalAccount.ForgetInn();
+                    Refuse();
+                    settings.SetSettingValue(SettingTypes.HasMovingCode, 0);
+                });
             }
             else
             {

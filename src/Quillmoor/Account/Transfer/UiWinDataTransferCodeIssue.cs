@@ -38,7 +38,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
 
     public void OnIssueButtonClicked() => GameInstance.Instance.Network.DataTransfer.IssueCode(issued =>
     {
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.HasMovingCode, 1);
+        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.HasMovingCode, Launch.ServerNumber);
         if (!this.Exists()) return;
         TransferCodeText.Text = issued.Code;
         CodeCopyButton.Enabled = true;

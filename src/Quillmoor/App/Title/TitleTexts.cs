@@ -21,7 +21,9 @@ internal static class TitleTexts
     public static string KeyIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_KeyLost"), Launch.SaveFolder);
 
     /// <summary>Asks the same of somebody who has the key, but no saved game.</summary>
-    public static string InnIsLost => string.Format(CultureInfo.InvariantCulture, Find("Title_InnLost"), Launch.SaveFolder);
+    public static string InnIsLost => LocalAccountAPI.ServerElsewhere is { } server
+        ? string.Format(CultureInfo.InvariantCulture, Find("Title_InnElsewhere"), server)
+        : string.Format(CultureInfo.InvariantCulture, Find("Title_InnLost"), Launch.SaveFolder);
 
     public static string InnHasMoved => Find("Title_InnMoved");
 

@@ -21,7 +21,10 @@ public sealed class SettingDataLocalStorage
         NextWeeklyPackageTime,
         NextDungeonPackageTime,
 
-        /// <summary>The player has got a moving code here, or never heard whether a link was made: the inn may be elsewhere by now.</summary>
+        /// <summary>
+        /// From which <see cref="Launch.ServerNumber"/> the player has got a moving code, or never heard whether a link was made: the inn may be
+        /// elsewhere by now. Earlier versions wrote 1 for each server.
+        /// </summary>
         HasMovingCode,
         MAX,
     }
