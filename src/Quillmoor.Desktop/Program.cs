@@ -70,6 +70,8 @@ public static class Program
         // A window asks for a folder, also one that only says that there can't be any.
         string? shelter = hasFolder || Directory.Exists(folder) ? null : Directory.CreateTempSubdirectory(Name).FullName;
 
+        IDisposable? reserved = null;
+
         // Server and layouts wake while the window opens.
         Task layouts = Task.Run(Layouts.Register);
         Task<GameServer>? server = options.Server is null && hasFolder
@@ -88,6 +90,7 @@ public static class Program
             // Without a window the end comes while the server still opens its files.
             if (server is not null) Task.WaitAny(server);
             if (server is { IsCompletedSuccessfully: true }) server.Result.DisposeAsync().AsTask().Wait();
+            reserved?.Dispose();
             // Whoever was refused has no business in this folder.
             if (clock is not null && server is not { IsFaulted: true }) ScriptClock.Keep(folder, clock);
             if (shelter is not null) Directory.Delete(shelter, recursive: true);
@@ -101,6 +104,7 @@ public static class Program
             layouts.GetAwaiter().GetResult();
             LevelArt.IsRich = Host.Current.HasGraphicsCard;
             Artwork.Register((float)Host.Current.WindowSize.Height / InterfaceRoot.ReferenceHeight);
+            Launch.Port = options.Port;
             Launch.Seed = options.Seed;
             Launch.Language = options.Language;
             FirebaseInit.DeepLinkURL = options.Invite ?? "";
@@ -116,8 +120,16 @@ public static class Program
 
         void Connect()
         {
-            if (options.Server is { } elsewhere) LocalServer.Connect(elsewhere);
-            else LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
+            if (options.Server is { } elsewhere)
+            {
+                LocalServer.Connect(elsewhere);
+                reserved = GameServer.Reserve(folder);
+            }
+            else
+            {
+                LocalServer.Connect(server!.GetAwaiter().GetResult(), folder);
+            }
+
             if (server is not null && options.Port > 0) Console.WriteLine($"Other games on this machine join with --server {server.Result.Address}");
         }
 

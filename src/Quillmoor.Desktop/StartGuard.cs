@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Kestrom.Engine.Files;
 using Orvane.Network.API.Definitions.PlatformAccounts;
 using Quillmoor.Server.Storage;
@@ -54,6 +55,7 @@ internal sealed class StartGuard(string folder, bool isForScript)
         SavedGameException refusal => refusal.Problem,
         IOException error when DiskSpace.IsMissing(error) => StartProblem.DiskFull,
         UnauthorizedAccessException => StartProblem.Forbidden,
+        _ when reason.GetBaseException() is SocketException => StartProblem.PortTaken,
         _ => StartProblem.Unknown,
     };
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using Kestrom.Engine.Files;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.Extensions.DependencyInjection;
@@ -78,6 +79,14 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>The player has read that the saved game was damaged.</summary>
     public void ForgetRescue() => Realm.Transact(database.ForgetRescue);
+
+    /// <summary>Keeps other games out of the data folder of one that plays on a server elsewhere.</summary>
+    public static IDisposable Reserve(string dataFolder)
+    {
+        string folder = Path.Combine(dataFolder, "server");
+        PrivateFiles.OwnFolder(folder);
+        return SaveLock.Take(Path.Combine(folder, "game.db"));
+    }
 
     public KeyFit TryKey(string accountId)
     {

@@ -96,8 +96,10 @@ public sealed class FirstEveningTests : IDisposable
     }
 
     /// <summary>Whoever starts the game by its icon sees no console.</summary>
-    [Fact]
-    public void ASecondGameForTheSameInnStaysOpenToSayWhyItCannotStart()
+    [Theory]
+    [InlineData]
+    [InlineData("--server", "http://127.0.0.1:9")]
+    public void ASecondGameForTheSameInnStaysOpenToSayWhyItCannotStart(params string[] options)
     {
         string server = Directory.CreateDirectory(Path.Combine(game.DataFolder, "server")).FullName;
         using FileStream other = new(Path.Combine(server, "game.db.lock"), FileMode.Create, FileAccess.Write, FileShare.None);
@@ -107,7 +109,7 @@ public sealed class FirstEveningTests : IDisposable
             Assert.True(SpinWait.SpinUntil(() => program.HasExited || File.Exists(Path.Combine(game.DataFolder, "events.log")), 60_000));
             Assert.False(program.HasExited);
             CloseButton.Press(program, milliseconds: 500);
-        });
+        }, options);
         Assert.Equal(1, exitCode);
         Assert.Contains("in use by another running game", complaints);
     }

@@ -20,4 +20,7 @@ public enum StartProblem
     Forbidden,
 
     DiskFull,
+
+    /// <summary>Other games were to join this one at a port that it can't have.</summary>
+    PortTaken,
 }

@@ -9,7 +9,8 @@ public sealed class SavedGameException(StartProblem problem, string message, Exc
     public StartProblem Problem => problem;
 
     internal static SavedGameException InUse(string path, Exception? cause = null) =>
-        new(StartProblem.InUse, $"The saved game {path} is in use by another running game. Close that one first.", cause);
+        new(StartProblem.InUse, $"The saved game {path} is in use by another running game. " +
+            "Close that one first, or choose another folder with --data-dir.", cause);
 
     internal static SavedGameException Newer(string path) =>
         new(StartProblem.Newer, $"The saved game {path} was made by a newer version of the game. Start that one: nothing is lost.");

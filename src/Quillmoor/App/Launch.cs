@@ -7,6 +7,9 @@ public static class Launch
 
     public static string PatchUrl { get; set; } = "";
 
+    /// <summary>Where other games on this machine are to join this one.</summary>
+    public static int Port { get; set; }
+
     /// <summary>Where the inns of this machine are saved; empty when a server elsewhere keeps them.</summary>
     public static string SaveFolder { get; set; } = "";
 

@@ -38,12 +38,16 @@ internal static class TitleTexts
 
     public static string Of(StartProblem problem) => problem switch
     {
+        // Whoever plays elsewhere has chosen the folder of somebody else.
+        StartProblem.InUse when Launch.ServerUrl.Length > 0 =>
+            string.Format(CultureInfo.InvariantCulture, Find("Title_FolderInUse"), Launch.SaveFolder),
         StartProblem.InUse => Find("Title_InUse"),
         StartProblem.Newer => Find("Title_SaveNewer"),
         StartProblem.Damaged => SaveIsDamaged,
         StartProblem.Unreadable => SaveCannotBeRead,
         StartProblem.Forbidden => string.Format(CultureInfo.InvariantCulture, Find("Title_FolderForbidden"), Launch.SaveFolder),
         StartProblem.DiskFull => NothingCanBeSaved,
+        StartProblem.PortTaken => string.Format(CultureInfo.InvariantCulture, Find("Title_PortTaken"), Launch.Port),
         _ => string.Format(CultureInfo.InvariantCulture, Find("Title_CannotStart"), Launch.SaveFolder),
     };
 
