@@ -46,7 +46,7 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
             }
 
             // In one step, which leaves the damaged file as it is.
-            File.Replace(rescued, game, kept);
+            File.Replace(rescued, game, kept, ignoreMetadataErrors: true);
             if (Journal.HasEntries(game)) File.Move(game + Journal.Suffix, kept + Journal.Suffix);
             log?.Write($"The saved game was damaged. What could be read of it is in a new one; the damaged one is now {kept}");
         }
@@ -67,8 +67,11 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
     /// <returns>False if the disk won't give all of it. Zeros stand for the rest.</returns>
     private static bool Copy(string from, string to)
     {
-        if (!File.Exists(from)) return true;
-        using SafeFileHandle source = File.OpenHandle(from);
+        SafeFileHandle opened;
+        try { opened = File.OpenHandle(from); }
+        catch (FileNotFoundException) { return true; }
+
+        using SafeFileHandle source = opened;
         using FileStream target = PrivateFiles.Open(to, FileMode.CreateNew);
         bool isComplete = true;
         for (long left = RandomAccess.GetLength(source); left > 0; left -= BlockSize)

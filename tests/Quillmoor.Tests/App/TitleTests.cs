@@ -14,6 +14,7 @@ public sealed class TitleTests : IDisposable
     public void Dispose()
     {
         ClientConstants.StoreLink = ClientConstants.SupportWebURL = ClientConstants.GameServerAPIBaseQA = "";
+        (Launch.DamagedFile, Launch.ForgetRescue) = (null, () => { });
         game.Dispose();
     }
 
@@ -32,6 +33,23 @@ public sealed class TitleTests : IDisposable
 
         game.Clock.Skip(TimeSpan.FromHours(2));
         Play("tap Start", "wait Touch");
+    }
+
+    [Fact]
+    public void EachStartNamesADamagedFileUntilThePlayerHasReadOfIt()
+    {
+        const string file = "game.db.damaged-1";
+        int readings = 0;
+        (Launch.DamagedFile, Launch.ForgetRescue) = (file, () => readings++);
+        for (int start = 0; start < 2; start++)
+        {
+            game.StartOn("device");
+            Assert.Contains(file, Await<UiWinSimpleNotification>().MessageLabel.Text);
+        }
+
+        Assert.Equal(0, readings);
+        Play("tap UiWinSimpleNotification/OK", "wait Touch", "wait 1");
+        Assert.Equal((1, null), (readings, Launch.DamagedFile));
     }
 
     [Fact]
