@@ -56,6 +56,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         get => value;
         set
         {
+            IsTyped = false;
             if (this.value == value) return;
             this.value = value;
             HasCut = false;
@@ -82,6 +83,9 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
 
     /// <summary>There was no room for the end of what was typed or pasted last.</summary>
     public bool HasCut { get; private set; }
+
+    /// <summary>The player has changed the value since code has set it.</summary>
+    public bool IsTyped { get; private set; }
 
     /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiline { get; set; }
@@ -243,6 +247,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
         string changed = value[..from] + text + value[to..];
         if (changed == value) return;
         value = changed;
+        IsTyped = true;
         HasCut = false;
         place = next;
         isMarked = false;

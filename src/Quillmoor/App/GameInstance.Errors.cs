@@ -43,9 +43,13 @@ public sealed partial class GameInstance
 
     private static void LeaveTop(UiWindowStack stack)
     {
-        int chosen = stack.Peek()!.Owner.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
-        if (chosen <= SmallChoice) stack.CloseTopWindow();
-        else UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
+        SceneObject window = stack.Peek()!.Owner;
+        int chosen = window.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
+        if (window.FindAll<InputField>().Exists(field => field is { IsMultiline: true, IsTyped: true, Value.Length: > 0 }))
+            UiWinSimpleConfirm.CreateB1(ConstString.UI_LeaveWordsMsg, stack.CloseTopWindow);
+        else if (chosen > SmallChoice)
+            UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
+        else stack.CloseTopWindow();
     }
 
     public static void TerminateApplication() => Host.Current.Quit();

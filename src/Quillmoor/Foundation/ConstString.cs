@@ -1038,6 +1038,7 @@ public static class ConstString
     public static string UI_LayerTab_TabBackward;
     public static string UI_LayerTab_TabForward;
     public static string UI_LeaveChoiceFormat;
+    public static string UI_LeaveWordsMsg;
     public static string UI_LevelFormat;
     public static string UI_LevelUp_LevelTextFormat;
     public static string UI_LevelUp_LevelUpMsg;

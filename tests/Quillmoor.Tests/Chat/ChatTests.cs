@@ -39,7 +39,11 @@ public sealed class ChatTests : IDisposable
         UntilReceived(() => Bar == "Anna: one Bert: two ");
         Open();
         Say("Hello");
-        Play("key Escape", "key Escape", "gone UIWinChat");
+        Play("tap UIWinChat/Input", "type Anna?", "key Escape", "key Escape", "gone UIWinChat");
+        Open();
+        Play("wait .5", "tap UIWinChat/Channel", "key Escape", "wait .2");
+        Assert.Equal("Anna?", Window<UIWinChat>().ChatTextInput.Value);
+        Play("key Escape", "gone UIWinChat");
         Assert.Equal("Bert: Hello", Bar);
 
         game.StartOn("Anna");

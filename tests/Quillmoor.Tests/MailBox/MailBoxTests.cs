@@ -132,6 +132,28 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
+    public void ALetterIsLostNeitherToTheBackKeyNorWithTheServer()
+    {
+        Reply();
+        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "key Escape", "key Escape");
+        Assert.Equal(ConstString.UI_LeaveWordsMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+
+        game.Proxy.Drop("/");
+        Play("tap UiWinSimpleConfirm/Cancel", "tap Send");
+        Restarts(() => Dismiss(string.Format(ConstString.UI_ServerTimeOutMsg, 288)));
+        game.Proxy.ClearRules();
+        EnterAgain();
+        Reply();
+        Assert.Equal(("Tea", "Yes!"), Written());
+        Play("tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
+        Assert.Equal(("", ""), Written());
+
+        static void Reply() => Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap Reply");
+
+        static (string, string) Written() => Await<UiWinPopUpSendTextMail>() is var letter ? (letter.MailTitle.Value, letter.Message.Value) : default;
+    }
+
+    [Fact]
     public void LettersAreAnsweredLockedAndDeleted()
     {
         Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap UiWinPopUpReceiveTextMail/Lock", "tap Reply");

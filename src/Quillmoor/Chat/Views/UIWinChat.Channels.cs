@@ -47,6 +47,7 @@ public sealed partial class UIWinChat
     public void OnClickChangeChannelButton()
     {
         if (!RequireConnection()) return;
+        KeepDraft();
         SetInputMode(TextInputModes.ChangeChannel);
         ChatTextInput.Value = "";
         ChatTextInput.HasFocus = true;

@@ -51,6 +51,7 @@ public sealed partial class UIWinChat : UiWindow
         GuildChatButtonLabel.Text = ConstString.Guild;
         SendButtonLabel.Text = ConstString.Send;
         SetInputMode(TextInputModes.SendMessage);
+        ChatTextInput.Value = chat?.Draft ?? "";
         ClearEntireNotice();
         InitChannel();
     }
@@ -111,6 +112,8 @@ public sealed partial class UIWinChat : UiWindow
 
     protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnCloseButton, this);
 
+    protected override void OnClosingEvent() => KeepDraft();
+
     protected override void Destroyed() => Release();
 
     private void Release()
@@ -131,10 +134,15 @@ public sealed partial class UIWinChat : UiWindow
     private void SetInputMode(TextInputModes mode)
     {
         bool isNumber = mode == TextInputModes.ChangeChannel;
-        if (mode != TextInputMode) ChatTextInput.Value = "";
+        if (mode != TextInputMode) ChatTextInput.Value = isNumber ? "" : chat?.Draft ?? "";
         TextInputMode = mode;
         ChatTextInput.Keyboard = isNumber ? Keyboard.Numbers : Keyboard.Default;
         ChatTextInput.Placeholder = isNumber ? ConstString.UI_AvailableChannelsMsg : ConstString.UI_ChatInputHint;
+    }
+
+    private void KeepDraft()
+    {
+        if (TextInputMode == TextInputModes.SendMessage) chat?.Draft = ChatTextInput.Value;
     }
 
     private void ShowMessages(IEnumerable<ReceiveMessagePacket> messages) =>

@@ -5,7 +5,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 {
     public Label TitleLabel, ReceiverLabel, ReceiverNameLabel, ConfirmButtonLabel, CancelButtonLabel;
     public InputField MailTitle, Message;
-    private string receiverName = "";
+    private string receiverName = "", unsentPath = "";
     private bool entireGuild;
 
     private static GameInstance Game => GameInstance.Instance;
@@ -29,6 +29,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         window.ReceiverLabel.Text = $"{ConstString.UI_Receiver}:";
         window.MailTitle.Placeholder = ConstString.UI_SendTextMailTitleExample;
         window.Message.Placeholder = ConstString.UI_SendTextMailBodyExample;
+        window.TakeUpUnsent();
         window.Show();
         return window;
     }
@@ -59,6 +60,26 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     {
         if (IsMessageEmpty(Subject, Body)) Hide();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_DeleteWrittenTextMailMsg, Hide);
+    }
+
+    /// <summary>Open at its end is only a letter around which the game has started anew, as it does when the server is gone.</summary>
+    protected override void Destroyed()
+    {
+        if (CurrentState == WindowState.Open && !IsMessageEmpty(Subject, Body))
+        {
+            TextMailSendRequestInfo unsent = new() { ReceiverName = receiverName, Title = MailTitle.Value, Message = Message.Value };
+            LocalFile.Write(unsentPath, unsent);
+        }
+    }
+
+    /// <summary>What was written to the same receiver, and never sent.</summary>
+    private void TakeUpUnsent()
+    {
+        unsentPath = LocalFile.PathForAccount("unsent_letter");
+        if (LocalFile.Read<TextMailSendRequestInfo>(unsentPath) is not { } unsent || unsent.ReceiverName != receiverName) return;
+        MailTitle.Value = unsent.Title;
+        Message.Value = unsent.Message;
+        LocalFile.Delete(unsentPath);
     }
 
     private static FailoverActions OnSendRefused(ServerFailureType failure)
