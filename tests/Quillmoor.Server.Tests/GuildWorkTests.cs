@@ -9,7 +9,7 @@ public sealed class GuildWorkTests : RealmTest
     private const GuildFloorType Floor = GuildFloorType.Warehouse;
 
     [Fact]
-    public async Task Two_players_raise_a_floor_and_only_the_master_starts_and_ends_it()
+    public async Task Two_players_raise_a_floor_that_only_the_master_starts_and_each_collects_it_once()
     {
         await client.Call<object>("/account/changeusername", "Marla");
         using TestClient bram = await new TestClient(server.Address).Login("local:bram");
@@ -37,18 +37,40 @@ public sealed class GuildWorkTests : RealmTest
         await Restart();
         using TestClient bramAgain = await new TestClient(server.Address).Login("local:bram");
         await client.Login();
-        Assert.Equal(UnauthorizedGuildOperation, await bramAgain.Fail(Complete, Floor));
-        GuildReinforceCompleteInfo result = await client.Call<GuildReinforceCompleteInfo>(Complete, Floor);
+        int before = Mastery();
+        GuildReinforceCompleteInfo result = await bramAgain.Call<GuildReinforceCompleteInfo>(Complete, Floor);
         int goal = Realm.Tables.GuildReinforce.FindByFloorTypeAndLevel(Floor, 2)!.ReinforceCompletePoint;
         Assert.Equal(goal, result.ParticipatedUserInfos.Sum(user => user.ReinforcePoint), tolerance: 1f);
-        Assert.Equal(GuildFloorIsNotReinforcing, await client.Fail(Complete, Floor));
         Assert.Empty(Read(Realm.Roster.Busy));
-        Assert.False((await client.Call<GuildInfo>("/guild/getinfo")).CompletedReinforceExists);
-        Assert.Single(await Unseen());
-        Assert.Empty(await Unseen());
+        Assert.Equal(before, Mastery());
+        Assert.Equal(2, (await client.Call<GuildReinforceCompleteInfo>(Complete, Floor)).ParticipatedUserInfos.Count);
+        Assert.True(Mastery() > before);
+        foreach (TestClient member in (TestClient[])[client, bramAgain])
+        {
+            Assert.Equal(GuildFloorIsNotReinforcing, await member.Fail(Complete, Floor));
+            Assert.False((await member.Call<GuildInfo>("/guild/getinfo")).CompletedReinforceExists);
+        }
+    }
 
-        Task<Dictionary<GuildFloorType, GuildReinforceCompleteInfo>> Unseen() =>
-            bramAgain.Call<Dictionary<GuildFloorType, GuildReinforceCompleteInfo>>("/guild/getcompletereinforceinfo");
+    [Fact]
+    public async Task Who_leaves_after_a_floor_is_done_keeps_what_the_heroes_have_learnt()
+    {
+        await client.Call<object>("/account/changeusername", "Marla");
+        (TestClient master, long masterId) = await Meet("Bram");
+        using TestClient bram = master;
+        Do(_ => Realm.Guilds.Found(Realm.Players[masterId], "Kettles"));
+        await client.Call<GuildInfo>("/guild/join", "Kettles");
+        Change(guild => (guild.Level, guild.Points) = (2, 1000));
+        await bram.Call<object>(Send, Request(Read(_ => Realm.Players[masterId].Heroes.First().InstanceID)));
+        await client.Call<object>(Send, Request(Heroes[0]));
+        int before = Mastery();
+        clock.Now += TimeSpan.FromDays(60);
+        await client.Login();
+        await client.Call<object>("/guild/quit", new object());
+        Assert.Equal(GuildNotJoined, await client.Fail(Complete, Floor));
+        await client.Call<object>("/guild/getcompletereinforceinfo");
+        Assert.True(Mastery() > before);
+        Assert.Single(Read(_ => GuildWorks.UnseenBy(Realm.Players[masterId]).Keys.ToList()));
     }
 
     [Fact]
@@ -93,8 +115,9 @@ public sealed class GuildWorkTests : RealmTest
             return before;
         }
 
-        int Mastery() => Read(player => player.Heroes.First().BuildPoint);
     }
+
+    private int Mastery() => Read(player => player.Heroes.First().BuildPoint);
 
     private static GuildReinforceRequestInfo Request(params long[] heroes) => new() { FloorType = Floor, Heroes = [.. heroes] };
 

@@ -34,7 +34,7 @@ internal sealed class GuildWorkFamily(Realm realm) : Family(realm)
         Guilds.Works.Accelerate(Require.Present(Guilds.Of(player), ServerFailureType.GuildReinforceCannotBeAccelerated), floor, player);
 
     [Operation("/guild/completereinforce")]
-    public GuildReinforceCompleteInfo Complete(Player player, GuildFloorType floor) => Guilds.Works.Complete(Guilds.LedBy(player), floor);
+    public GuildReinforceCompleteInfo Complete(Player player, GuildFloorType floor) => Guilds.Works.Collect(GuildOf(player), floor, player);
 
     [Operation("/guild/getcompletereinforceinfo")]
     public Dictionary<GuildFloorType, GuildReinforceCompleteInfo> TakeUnseen(Player player) => Guilds.Works.TakeUnseen(player);

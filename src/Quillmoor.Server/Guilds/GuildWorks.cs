@@ -60,8 +60,16 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         volunteer.Accelerations++;
     }
 
+    /// <summary>For any member, since the master may stay away. Who comes after another gets the same, and is paid as well.</summary>
+    public GuildReinforceCompleteInfo Collect(Guild guild, GuildFloorType floor, Player member)
+    {
+        GuildReinforceCompleteInfo result = UnseenBy(member).GetValueOrDefault(floor) ?? Complete(guild, floor);
+        if (UnseenBy(member).Remove(floor)) Pay(member, result);
+        return result;
+    }
+
     /// <summary>The record names the level that the floor has left, and the heroes as they were before their reward.</summary>
-    public GuildReinforceCompleteInfo Complete(Guild guild, GuildFloorType floor)
+    private GuildReinforceCompleteInfo Complete(Guild guild, GuildFloorType floor)
     {
         GuildWork work = Require.Present(guild.Works.GetValueOrDefault(floor), ServerFailureType.GuildFloorIsNotReinforcing);
         Require.That(IsFinished(guild, floor), ServerFailureType.GuildReinforceIsNotCompleted);
@@ -75,7 +83,7 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         foreach (Player member in work.Volunteers.Select(volunteer => Players[volunteer.UserId]))
         {
             member.Account.GuildReinforceStatus.Remove(floor);
-            if (member.UserId == guild.MasterId || Realm.Neighbours.Contains(member.UserId)) Pay(member, result);
+            if (Realm.Neighbours.Contains(member.UserId)) Pay(member, result);
             else UnseenBy(member)[floor] = result;
         }
 
@@ -93,9 +101,10 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
         return unseen;
     }
 
-    /// <summary>Sends a leaving member's heroes home. What they have built stays, in the master's name.</summary>
+    /// <summary>Sends a leaving member's heroes home. What they have built stays, in the master's name; what is done is paid.</summary>
     public void Withdraw(Guild guild, Player member)
     {
+        CompleteFinished(guild);
         member.Account.GuildReinforceStatus.Clear();
         foreach ((GuildFloorType floor, GuildWork work) in guild.Works)
         {
@@ -110,7 +119,7 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
     public void LetNeighboursBuild(Guild guild)
     {
         if (!Realm.Neighbours.Contains(guild.MasterId)) return;
-        foreach (GuildFloorType done in guild.Works.Keys.Where(floor => IsFinished(guild, floor)).ToList()) Complete(guild, done);
+        CompleteFinished(guild);
         if (guild.Works.Count > 0 || Cheapest(guild) is not { } next || next.ReinforceGuildPointCost > guild.Points) return;
         Player master = Realm.Neighbours.Visit(guild.MasterId);
         Start(guild, next.GuildFloorType, master, Lendable(master));
@@ -155,6 +164,11 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
             Heroes = JsonSerializer.Deserialize<List<HeroInfo>>(JsonSerializer.Serialize(HeroesOn(floor, Players[volunteer.UserId])))!,
             TopAccelerator = volunteer.Accelerations > 0 && volunteer.Accelerations == work.Volunteers.Max(other => other.Accelerations),
         };
+    }
+
+    private void CompleteFinished(Guild guild)
+    {
+        foreach (GuildFloorType done in guild.Works.Keys.Where(floor => IsFinished(guild, floor)).ToList()) Complete(guild, done);
     }
 
     private GuildReinforceShortUserInfo Short(GuildFloorType floor, GuildWork work, GuildWork.Volunteer volunteer, UTCDateTime end) => new()

@@ -56,6 +56,10 @@ public sealed class GuildDataManager
     /// <summary>Asks again in a minute when it is refused.</summary>
     public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
+    /// <summary>The floor on which the hero works is done, and any member can collect it.</summary>
+    public bool HasFinished(HeroData hero) => Info?.FloorStatus.Values.Any(floor => floor.ReinforceEndTime <= TimeManager.Now
+        && floor.MyReinforceInfo?.Heroes.Exists(worker => worker.InstanceID == hero.InstanceID) == true) == true;
+
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();
 

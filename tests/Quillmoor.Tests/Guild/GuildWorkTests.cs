@@ -1,3 +1,6 @@
+using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Server.Guilds;
+using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.GuildTests;
@@ -57,6 +60,59 @@ public sealed class GuildWorkTests : IDisposable
         else Play("skip 60d", "tap Manage tab/Picture", "tap Hall tab/Picture");
         Play("tap UiWinPopUpGuildReinforceResult/OK");
         Assert.Empty(Workers);
+    }
+
+    [Theory]
+    [InlineData("collects")]
+    [InlineData("comes after another")]
+    [InlineData("leaves")]
+    [InlineData("was sent away")]
+    public void WhereTheLeaderStaysAwayEachMemberIsPaidWho(string deed)
+    {
+        const GuildFloorType floor = GuildFloorType.Warehouse;
+        EnterAs("new");
+        string name = PlayedGame.Account.UserName;
+        game.StartOn("another device");
+        EnterAs("mid");
+        game.RestartAfter((realm, player) =>
+        {
+            GuildWorks works = realm.Guilds.Works;
+            Player leader = realm.Players.FindByName(name)!;
+            Guild guild = realm.Guilds.Found(leader, "Kettles");
+            (guild.Level, guild.Points) = (2, 10_000);
+            realm.Guilds.Release(realm.Guilds.Of(player)!, player);
+            realm.Guilds.Admit(guild, player);
+            works.Start(guild, floor, leader, works.Lendable(leader));
+            works.Send(guild, floor, player, [works.Lendable(player)[0]]);
+        });
+        HeroData hero = Assert.Single(Workers);
+        int mastery = hero.BuildPoint;
+        Assert.Null(JobProcedure.FindPlaceToCollect(hero));
+        Play("skip 60d", "wait 1");
+        Assert.Equal(ConstString.Guild, JobProcedure.FindPlaceToCollect(hero));
+
+        OpenHall();
+        game.OnServer((realm, player) =>
+        {
+            Guild guild = realm.Guilds.Of(player)!;
+            if (deed == "comes after another") realm.Guilds.Works.Collect(guild, floor, realm.Players[guild.MasterId]);
+            if (deed == "was sent away") realm.Guilds.Release(guild, player);
+        });
+        if (deed == "leaves") Play("tap Manage tab/Picture", "tap Leave", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK");
+        else Play("tap Floor/Complete");
+        if (deed == "was sent away")
+        {
+            Play("wait UiWinNoGuild");
+            game.StartOn("another device");
+            EnterAgain();
+        }
+        else
+        {
+            Play("tap UiWinPopUpGuildReinforceResult/OK");
+        }
+
+        Assert.Empty(Workers);
+        Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
     }
 
     [Theory]

@@ -12,6 +12,7 @@ public static class JobProcedure
     {
         if (Game.PlayerData.FinishedJobMarks.FindFacilityToCollect(hero) is { } facility)
             return FloorTexts.GetLevelName(LevelTypeProcedure.GetLevelType(facility));
+        if (Game.PlayerData.GuildDataManager.HasFinished(hero)) return ConstString.Guild;
         return Game.ExplorationManager.FindReturnOf(hero) is { } spot ? Game.LocationNameLangSpec.FindByName(spot.UiSubNameId) : null;
     }
 

@@ -77,12 +77,21 @@ public static class GuildReinforceProcedure
         {
             foreach (HeroData hero in OwnWorkers(result)) SetWorking(hero, isWorking: false);
             Celebrate(result);
-        });
+        }, OnTooLate);
 
     public static void CollectFinished() => Game.Network.Guild.GetGuildReinforceCompletedInfo(results =>
     {
         foreach (GuildReinforceCompleteInfo result in results.Values) Celebrate(result);
     });
+
+    /// <summary>Others have collected it, or sent the player away. The window shows how things stand now.</summary>
+    private static FailoverActions OnTooLate(ServerFailureType failure)
+    {
+        if (failure is not (ServerFailureType.GuildFloorIsNotReinforcing or ServerFailureType.GuildNotJoined))
+            return FailoverActions.RunDefaultFailover;
+        MainUiConnector.Instance.WindowStack.RefreshTop();
+        return FailoverActions.NONE;
+    }
 
     public static void SetWorking(HeroData hero, bool isWorking)
     {

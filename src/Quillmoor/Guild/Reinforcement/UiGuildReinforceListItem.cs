@@ -122,7 +122,7 @@ public sealed class UiGuildReinforceListItem : BaseListItem
             ? ConstString.UI_GuildReinforceEditVolunteerButton
             : ConstString.UI_GuildReinforceVolunteerButton;
         SupportButton.Active = !isReady;
-        CompleteButton.Active = isReady && IsMaster;
+        CompleteButton.Active = isReady;
         CompletedSprite.Alpha = isReady ? 1 : 0;
         RemainTimeLabel.Text = isReady ? "" : RemainingTime(lacking, CommonCalculator.CurrentGuildReinforceSpeed(info));
     }

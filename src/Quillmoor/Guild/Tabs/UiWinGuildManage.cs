@@ -69,7 +69,11 @@ public sealed partial class UiWinGuildManage : TabPage
     private static void OnGone(string message)
     {
         GuildProcedure.State.UpdateGuildInfo(null);
-        GuildProcedure.Say(message, GuildProcedure.CloseAll);
+        GuildProcedure.Say(message, () =>
+        {
+            GuildProcedure.CloseAll();
+            GuildReinforceProcedure.CollectFinished();
+        });
     }
 
     /// <summary>Since the record came, somebody has joined, or has made the player master.</summary>

@@ -65,11 +65,9 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     /// <summary>Open at its end is only a letter around which the game has started anew, as it does when the server is gone.</summary>
     protected override void Destroyed()
     {
-        if (CurrentState == WindowState.Open && !IsMessageEmpty(Subject, Body))
-        {
-            TextMailSendRequestInfo unsent = new() { ReceiverName = receiverName, Title = MailTitle.Value, Message = Message.Value };
-            LocalFile.Write(unsentPath, unsent);
-        }
+        if (CurrentState != WindowState.Open || MailTitle.Value + Message.Value == "") return;
+        TextMailSendRequestInfo unsent = new() { ReceiverName = receiverName, Title = MailTitle.Value, Message = Message.Value };
+        LocalFile.Write(unsentPath, unsent);
     }
 
     /// <summary>What was written to the same receiver, and never sent.</summary>
