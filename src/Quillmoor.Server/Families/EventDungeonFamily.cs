@@ -20,7 +20,7 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
             ServerFailureType.EventDungeon_InvalidStage);
         Run run = Runs.Enter(player, Mode, stage.UniqueName, request.PartyMembers, stage.RequireActingpower, request.HelpItemUniqueIndex);
         player.Account.RecentlyEnteredEventDungeon = stage.UniqueName;
-        RememberScenes(player, stage);
+        RememberScene(player, CommonCalculator.CollaborationInnTutorialName(stage));
         return new() { PartyID = run.Id };
     }
 
@@ -31,13 +31,11 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
     public EventDungeonReturnPermitInfo Return(Player player, EventDungeonReturnInfo request)
     {
         Spoils spoils = Spoils.None;
-        if (Runs.Return(player, Mode, request.PartyID) is { } run && !run.IsDefeated())
+        if (Runs.Return(player, Mode, request.PartyID) is { } run)
         {
             EventDungeonStageSpec stage = (EventDungeonStageSpec)Tables.EventStages.FindByName(run.Stage);
-            Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
-            spoils = Runs.Reward(player, run, drawn);
-            Runs.ReportClear(player, stage, run.Members);
-            player.Account.EventDungeonClearedTime = Clock.Now;
+            RememberScene(player, CommonCalculator.CollaborationDungeonTutorialName(stage));
+            if (!run.IsDefeated()) spoils = Reward(player, run, stage);
         }
 
         return new()
@@ -51,11 +49,19 @@ internal sealed class EventDungeonFamily(Realm realm) : Family(realm)
         };
     }
 
-    /// <summary>A visitor's scenes come with the first run, and nobody reports them.</summary>
-    private static void RememberScenes(Player player, EventDungeonStageSpec stage)
+    private Spoils Reward(Player player, Run run, EventDungeonStageSpec stage)
+    {
+        Spoils drawn = new(stage.RewardGold, stage.PlayerExpReward, stage.HeroExpReward, Rewards.Drop(stage.DropSetId));
+        Spoils spoils = Runs.Reward(player, run, drawn);
+        Runs.ReportClear(player, stage, run.Members);
+        player.Account.EventDungeonClearedTime = Clock.Now;
+        return spoils;
+    }
+
+    /// <summary>Nobody reports a visitor's scenes: one is over when the party enters, the one in the dungeon when it comes home.</summary>
+    private static void RememberScene(Player player, string scene)
     {
         List<string> cleared = player.Account.ClearedTutorialNames;
-        string[] scenes = [CommonCalculator.CollaborationInnTutorialName(stage), CommonCalculator.CollaborationDungeonTutorialName(stage)];
-        cleared.AddRange(scenes.Except(cleared));
+        if (!cleared.Contains(scene)) cleared.Add(scene);
     }
 }

@@ -294,7 +294,7 @@ public sealed partial class GameInitializer : SceneComponent
         // The first scene greets the innkeeper by name, so it waits for one.
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
         {
-            if (info.HasUnfinishedDungeonRecord) Game.Run(TakeUpStoryOnceFree());
+            if (info.HasUnfinishedDungeonRecord || UnseenVictory.Exists) Game.Run(TakeUpStoryOnceFree());
             else TakeUpStory();
         }
 
@@ -315,7 +315,10 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.EventQuestDataManager.TakeUpStory();
     }
 
-    /// <summary>Whoever goes back into an open fight leaves all windows behind, and what they tell would count as read.</summary>
+    /// <summary>
+    /// Whoever goes back into an open fight leaves all windows behind, and what they tell would count as read. The last words of a fight that has
+    /// been won come first.
+    /// </summary>
     private static IEnumerator<Wait> TakeUpStoryOnceFree()
     {
         Game.PlayerData.MainQuestDataManager.PointTheWay();
@@ -336,16 +339,13 @@ public sealed partial class GameInitializer : SceneComponent
         OnLoadingScreenClosed = null;
         Host.Current.ReleaseMemory();
         ResolutionSetting.InitRenderTexture();
+        // A tutorial begins anew, and so does its run.
+        if (!Game.TutorialManager.IsPlayingTutorial) UnseenVictory.Tell();
         if (!UiWinNotice.IsSkippedToday) UiWinNotice.Create();
         PlatformAccountProcedure.TryInitialize();
         Game.Run(GetCouponRewards());
         IsInitialized = true;
-        // A tutorial begins anew, and so does its run.
-        if (!Game.TutorialManager.IsPlayingTutorial)
-        {
-            UnseenVictory.Tell();
-            if (info.HasUnfinishedDungeonRecord) Game.DungeonRecoverControl.AskDungeonRetry();
-        }
+        if (info.HasUnfinishedDungeonRecord && !Game.TutorialManager.IsPlayingTutorial) Game.DungeonRecoverControl.AskDungeonRetry();
 
         FirebaseLoginEventLogger.Login(Game.PlayerData.AccountData.PrivateID);
         if (string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName) && !Game.TutorialManager.IsPlayingTutorial) AskForName();

@@ -36,12 +36,34 @@ public sealed class LimitedDungeonTests : IDisposable
         game.StartOn("device");
         EnterAgain();
         Play("tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/OK");
-        Until(() => PlayedRun.IsInBattle);
+        WaitForBattle();
         Assert.Equal((stamina, 1), (Purse.Stamina, game.Proxy.Count("dungeon/enter")));
         PlayedRun.LoseAndBeReborn();
         WinAndLeave();
         Assert.Equal(goldBefore + gold, Purse.GoldCount);
         Assert.True(Game.GlobalObjects.DungeonBottomMenu.MenuStatus);
+    }
+
+    [Fact]
+    public void WhatAVisitorSaysInTheDungeonIsToldUntilTheFirstRunIsOver()
+    {
+        Begin(Thursday);
+        Play("tap GorvathCollaboButton", "tap Gorvath_Easy", "tap Ready", "tap EnterButton");
+        while (!IsTelling()) Play("dismiss greetings", "wait 0.1");
+        game.StartOn("device");
+        EnterAgain();
+        Play("tap UiWinSimpleConfirm/OK");
+        Until(IsTelling);
+        WaitForBattle();
+        WinAndLeave();
+
+        game.StartOn("device");
+        EnterAgain();
+        SwipeToMap();
+        Play("tap GorvathCollaboButton", "tap Ready", "tap EnterButton");
+        Until(() => PlayedRun.IsInBattle);
+
+        static bool IsTelling() => PlayedRun.IsRunning && Stack.Peek() is UiWinStoryPlayer;
     }
 
     [Fact]
@@ -95,7 +117,12 @@ public sealed class LimitedDungeonTests : IDisposable
     private static void EnterChosenStage()
     {
         Play("tap Ready", "tap EnterButton");
-        // A visitor has something to say before the first run.
+        WaitForBattle();
+    }
+
+    /// <summary>A visitor has something to say until the first run is over.</summary>
+    private static void WaitForBattle()
+    {
         while (!PlayedRun.IsInBattle) Play("dismiss greetings", "wait 0.1");
     }
 

@@ -26,18 +26,37 @@ public sealed class StageStoryTests
     }
 
     [Fact]
-    public void WhoeverLeavesDuringTheLastWordsIsToldOfTheVictoryLater()
+    public void LastWordsThatTheProgramsEndHasCutOffComeWithTheNewsOfTheVictoryUntilTheyAreOver()
     {
         using PlayedRun run = new();
         // Experience is the server's until the result window shows it.
         run.Played.AllowDrift();
         Enter(PlayedRun.Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
         SkipScene("Taps only tickle");
-        Win();
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.SlayAllWaves();
+        Play("wait GetRewardButton 30");
+        run.Played.OnServer((_, player) =>
+            player.Account.MainQuestInfo = new() { CurrentQuestIndex = 2, ClearedQuests = [1], DialogShown = new bool[5] });
+
+        Restart();
+        Dismiss(ConstString.UI_VictoryBeforeClosing);
         Await<UiWinStoryPlayer>();
-        run.Played.StartOn("device");
-        Play("wait Touch", "tap Start");
-        Assert.Equal(ConstString.UI_VictoryBeforeClosing, Await<UiWinSimpleNotification>().MessageLabel.Text);
+        Restart();
+        Dismiss(ConstString.UI_VictoryBeforeClosing);
+        SkipScene("Hic!");
+        Play("wait 1");
+        SkipScene("Forty years");
+        Play("wait 1");
+        Restart();
+        Assert.Equal(0, Stack.Count);
+
+        void Restart()
+        {
+            run.Played.StartOn("device");
+            Play("wait Touch", "tap Start");
+            Until(() => GameInitializer.IsInitialized);
+        }
     }
 
     private static void Enter(ScenarioDungeonStageSpec stage)

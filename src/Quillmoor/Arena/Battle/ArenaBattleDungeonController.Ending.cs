@@ -88,7 +88,7 @@ public sealed partial class ArenaBattleDungeonController
     private void ReportOutcome() => ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
     {
         if (!isHonorArena) CountFight();
-        if (!hasLeft) UnseenVictory.Remember(stage!.StageSpec);
+        if (!hasLeft) UnseenVictory.Remember();
         ArenaService service = new(isHonorArena);
         service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around =>
         {

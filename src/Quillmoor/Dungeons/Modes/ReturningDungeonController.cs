@@ -9,6 +9,9 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 
     protected UTCDateTime ClearedAt { get; private set; }
 
+    /// <summary>The stage whose last words come with the tap on the reward; empty for none.</summary>
+    protected virtual string StageWithLastWords => "";
+
     public void SetClearInfo(TPermit permit)
     {
         ClearInfo = permit;
@@ -45,7 +48,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 
     protected virtual void OnClearPermitted(TPermit permit)
     {
-        UnseenVictory.Remember(PlayingUI.CurrentStage.StageSpec);
+        UnseenVictory.Remember(StageWithLastWords);
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);

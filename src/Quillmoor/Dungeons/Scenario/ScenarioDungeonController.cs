@@ -10,6 +10,8 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
     private Action<Action>? mainQuestDialog;
     private List<StoryScriptSpec>? clearStoryScripts;
 
+    protected override string StageWithLastWords => clearStoryScripts?[0].StageUniqueName ?? "";
+
     private static PartyData? PartyInPlay => Game.PlayerData.PartyManager.FindPartyData(PartyType.ScenarioDungeon);
 
     public static ScenarioDungeonReturnPermitInfo CreateFakeScenarioDungeonReturnPermitInfoForTutorial(PartyData party)
