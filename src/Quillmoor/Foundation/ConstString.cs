@@ -1436,6 +1436,7 @@ public static class ConstString
     public static string UI_StageEnemies;
     public static string UI_StageList;
     public static string UI_StageOfFirstWorld;
+    public static string UI_StageOfSecondWorld;
     public static string UI_StageUnlockRequireCompleteQuestMsg;
     public static string UI_StageUnlockRequirePreviousStage;
     public static string UI_StageUnlockRequireStartQuestMsg;

@@ -68,8 +68,7 @@ public sealed class WorldMapTests : IDisposable
         Assert.Equal(1, game.Proxy.Count("enterworldfirst"));
 
         Play("tap Honor/Dungeon 2/Button");
-        string lastBefore = StageSpecNameProcedure.FindUiNameWithDifficulty(Game.ScenarioDungeonStageSpec["HonorCave_Hard_45"]);
-        Dismiss(string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, lastBefore));
+        Dismiss("Opens once you clear \"Granny's Parlor (Hard, second world)\".");
         Play("tap Honor/Dungeon 1/Button", "tap Difficulties/Normal");
         Assert.Equal("HonorCave_Normal_16", Chosen);
         Play("tap " + stage, "tap Ready", "tap EnterButton");

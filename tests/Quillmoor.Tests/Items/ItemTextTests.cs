@@ -1,6 +1,7 @@
 using Kestrom.Engine;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
+using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.ItemsTests;
@@ -43,6 +44,10 @@ public class ItemTextTests : GameScene
         foreach (string stage in (string[])["Woods_Easy_07", "Abbey_Easy_05", "Peak_Easy_01"])
             Game.StageClearInfoManager.ClearedStageListMap[StageType.Scenario].Add(Game.ScenarioDungeonStageSpec[stage]);
         Assert.Equal("Sunken Abbey: The Bone Crypt", ItemTexts.DropPlace(cloth));
+
+        ScenarioDungeonStageSpec[] namesakes = [Game.ScenarioDungeonStageSpec["Abbey_Easy_01"], Game.ScenarioDungeonStageSpec["HonorAbbey_Easy_01"]];
+        foreach (ScenarioDungeonStageSpec stage in namesakes) Game.PlayerData.ScenarioDungeonStageDataManager.UnlockStage(stage.UniqueName);
+        Assert.Equal(["first", "second"], namesakes.Select(stage => StageSpecNameProcedure.FindUiNameOfGoal(stage).Split(' ')[^2]));
     }
 
     [Fact]

@@ -53,11 +53,15 @@ public static class StageLocks
         return string.Format(format, quest.Id, Game.PubRequestTitleLang.FindByName(quest.UiNameID));
     }
 
+    public static string WaitFor(ScenarioDungeonStageSpec previous) => string.Format(
+        ConstString.UI_ContentUnlockRequire_ClearStage,
+        ScenarioDungeonStageSpecManager.IsOfHonorWorld(previous)
+            ? StageSpecNameProcedure.FindUiNameWithWorld(previous)
+            : StageSpecNameProcedure.FindUiNameWithDifficulty(previous));
+
     private static ScenarioDungeonStageSpec? FindBefore(ScenarioDungeonStageSpec stage) =>
         Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(stage.StageIndex - 1) as ScenarioDungeonStageSpec;
 
-    private static string WaitFor(ScenarioDungeonStageSpec previous) =>
-        string.Format(ConstString.UI_ContentUnlockRequire_ClearStage, StageSpecNameProcedure.FindUiNameWithDifficulty(previous));
 
     private static int LimitOf(MainQuestSpec quest) => Game.ScenarioDungeonStageSpec[quest.OpenContentValue].StageIndex;
 }
