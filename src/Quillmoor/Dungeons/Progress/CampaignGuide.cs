@@ -32,13 +32,6 @@ public static class CampaignGuide
         return Stages.EasyRoad.FindLast(stage => stage.StageIndex <= goal.StageIndex && Progress.IsOpened(stage)) ?? goal;
     }
 
-    /// <summary>The stage that can be played next when a quest moves the limit of the campaign as far as this one.</summary>
-    public static ScenarioDungeonStageSpec OpenedByNewLimit(string limitName)
-    {
-        string limit = Game.PlayerData.ScenarioDungeonStageDataManager.UnlockedMaxStageName;
-        return (Progress.IsCleared(Stages[limit]) ? Stages.OpenedBeyond(limit) : null) ?? OnTheWayTo(limitName);
-    }
-
     /// <summary>
     /// Where the list of an open dungeon begins. The first evening's tutorial is about the first stage, also when a restart after the victory
     /// repeats it: the next one belongs to the first quest.
