@@ -74,7 +74,9 @@ public sealed class PackageOfferTests : ShopTest
         int calls = 0, stamina = Account.Stamina;
         UiWinPackagePurchaseLargeItemNA.Create(
             Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA), fromHotkey: false, () => calls++);
-        Play("tap Second/PurchaseButton", Accept, Thank, "wait 1", "key Escape", "gone UiWinPackagePurchaseLargeItemNA");
+        Play("expect Second/Name Ring of Keys", "tap Second/PurchaseButton");
+        Assert.StartsWith("Take Ring of Keys?", Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play(Accept, Thank, "wait 1", "key Escape", "gone UiWinPackagePurchaseLargeItemNA");
         Assert.Equal((1, stamina + 120, Gems + 60), (calls, Account.Stamina, Account.GemCount));
     }
 

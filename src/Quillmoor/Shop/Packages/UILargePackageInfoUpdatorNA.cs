@@ -5,10 +5,10 @@ using Content = CashShopPackageProductType;
 /// <summary>The card of a starter or dungeon-master package.</summary>
 public sealed class UILargePackageInfoUpdatorNA : SceneComponent
 {
-    private const int Width = 300, Height = 660, Inside = Width - 32, PictureSize = 200, ContentsHeight = 282, IconSize = 30, LineFont = 21, Gap = 6;
+    private const int Width = 300, Height = 660, Inside = Width - 32, PictureSize = 200, ContentsHeight = 250, IconSize = 30, LineFont = 21, Gap = 6;
 
     public UITexture BackgroundTexture;
-    public Label CostLabel, PurchaseButtonLabel;
+    public Label NameLabel, CostLabel, PurchaseButtonLabel;
     public SceneObject StarterPackageArea, DungeonPackageArea, Fader;
     public Label Starter_GemLabel, Starter_GoldLabel, Starter_HeroLabel, Starter_EquipLabel, Starter_DailyGemLabel, Starter_TotalGemLabel;
     public Label RemainTimeLabel, Dungeon_StaminaLabel, Dungeon_TicketLabel;
@@ -36,6 +36,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         card.Fader = Kit.Picture("Fader", "card", Width, Height, Hue.Plum.WithAlpha(.6f))
             .With(Kit.Picture("Bought", "check", PictureSize / 2).Against(Pivot.Top, Width, Height, margin: PictureSize / 3));
         return Kit.Card(name, Width, Height, Kit.Vertical("Parts", Gap * 2,
+            Kit.Title("Name", 25, width: Inside, color: Hue.Plum).Into(out card.NameLabel),
             new SceneObject("Picture") { card.BackgroundTexture },
             Kit.Box("Contents", Inside, ContentsHeight, card.StarterPackageArea, card.DungeonPackageArea),
             Kit.Text("Price", 23, width: Inside).Into(out card.CostLabel),
@@ -47,6 +48,7 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
         spec = product;
         Game.TextureResourceManager.SetTexture(BackgroundTexture, product.IconName);
         Fader.Active = !CashShopHelper.CanBuyPackage(product);
+        NameLabel.Text = CashShopHelper.NameOf(product);
         CostLabel.Text = StoreProduct.PriceTextOf(Game.GlobalObjects.Purchaser.FindProductById(product.PurchaseProductID));
         PurchaseButtonLabel.Text = ConstString.UI_CashshopPurchaseButton;
         PackageProductSpec? package = Game.CashShopSpecManager.GetPackageWithPackageId(product.PackageID);
