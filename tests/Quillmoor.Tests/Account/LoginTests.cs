@@ -14,7 +14,6 @@ public sealed class LoginTests : IDisposable
     public void Dispose()
     {
         PlatformAccountProcedure.SocialNetwork = new NoSocialNetwork();
-        FirebaseInit.ClearDeepLink();
         game.Dispose();
     }
 

@@ -258,6 +258,7 @@ public sealed partial class PlayedGame : IDisposable
         Host.Current = new HeadlessHost();
         Launch.Seed = null;
         PlaysElsewhere();
+        FirebaseInit.ClearDeepLink();
         GameTables.BuiltIn = builtIn;
         AssetResourceLoader.BuiltIn = builtInArt;
         Launch.ServerUrl = "";

@@ -131,7 +131,6 @@ public sealed class CutOffQuestTests : IDisposable
         Assert.Equal(0, game.Proxy.Count("/coupon/"));
         Play("tap UIWinHonorShop/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
-        FirebaseInit.ClearDeepLink();
     }
 
     [Theory]

@@ -68,7 +68,7 @@ public sealed class FirstEveningTests : IDisposable
         Restart();
         Play("follow Tutorial4", "wait UiWinStoryPlayer");
         Restart();
-        Play("tap UiWinStoryPlayer/Skip", "wait " + presents);
+        Play("tap UiWinStoryPlayer/Skip", "wait " + presents, "wait 1");
         Restart();
         Play("tap UiWinStoryPlayer/Skip");
         Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
@@ -89,7 +89,6 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(0, game.Proxy.Count("/coupon/"));
         Play("tap UiWinStoryPlayer/Skip", "tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
-        FirebaseInit.ClearDeepLink();
     }
 
     [Theory]
