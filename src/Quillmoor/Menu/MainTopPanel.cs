@@ -27,6 +27,8 @@ public sealed partial class MainTopPanel : SceneComponent
 
     private static GameInstance Game => GameInstance.Instance;
 
+    private bool IsLocked => LockButtons || MainUiConnector.Instance.WindowStack.FindWindow<UiWinStoryPlayer>() is not null;
+
     public void Show() => Owner.Active = true;
 
     public void ShowHonorPoint() => ShowGroup(HonorPointGroup);
@@ -58,7 +60,7 @@ public sealed partial class MainTopPanel : SceneComponent
 
     public void OnBuyStaminaClicked()
     {
-        if (LockButtons) return;
+        if (IsLocked) return;
         AccountData account = Game.PlayerData.AccountData;
         if (account.Stamina >= Game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina)
             UiWinSimpleNotification.CreateA1(ConstString.UI_UnavailableRefillStamina);
@@ -71,7 +73,7 @@ public sealed partial class MainTopPanel : SceneComponent
 
     private void EnterShop(ShopPageType page)
     {
-        if (!LockButtons) UiWinCashShop.Create(page);
+        if (!IsLocked) UiWinCashShop.Create(page);
     }
 
     private void ShowGroup(SceneObject shown)

@@ -65,7 +65,6 @@ public sealed partial class TutorialManager
         DebugPellix.LogWarning($"The tutorial {CurrentTutorialName} ends at step {sequenceIndex + 1}. {reason}");
         Game.TimeScaler.Clear();
         Views.UnblockSwipe();
-        MainTopPanel.Instance.LockButtons = false;
         MainTopPanel.Instance.SetAccountName(Game.PlayerData.AccountData.UserName);
         Game.GlobalObjects.InnBottomMenu.IsMyTutorialGoing = false;
         if (Game.GlobalObjects.InnEventCameraControl is { IsRunning: true } scene) scene.CloseEvent();
@@ -77,6 +76,7 @@ public sealed partial class TutorialManager
         ClickIndicatorOnUI.Clear();
         ClickConverterManager.Clear();
         SwipeController.Hide();
+        DragHandler.OnLeftSwipeEventAction = DragHandler.OnRightSwipeEventAction = null;
         SimpleBoxDescController.Hide();
         HeroSkillActivator.Owner.Active = false;
         StopFadeOut();

@@ -160,6 +160,7 @@ public sealed partial class TutorialManager : SceneComponent
         CurrentTutorialName = "";
         currentTutorial = null;
         IsPlayingTutorial = false;
+        MainTopPanel.Instance.LockButtons = false;
         SetEnabledClickShield(on: false);
         Game.PlayerData.MainQuestDataManager.PointTheWay();
         Action? after = callback;

@@ -61,8 +61,13 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
     public void RemoveViewChangedCallback(Action<ScreenType> handler) => onViewChangedHandler -= handler;
 
-    /// <summary>Called once, after the next change. There is one such handler; a second one replaces it.</summary>
-    public void AddViewChangedVolatileCallback(Action<ScreenType> handler) => onViewChangedVolatileHandler = handler;
+    /// <summary>
+    /// Called once, after the next change. There is one such handler; a second one replaces it. While no change is allowed, none comes of it.
+    /// </summary>
+    public void AddViewChangedVolatileCallback(Action<ScreenType> handler)
+    {
+        if (!isViewChangeBlocked) onViewChangedVolatileHandler = handler;
+    }
 
     /// <summary>Takes the place of all handlers of <see cref="screenTargetChanged"/>.</summary>
     public void SetAction_ScreenTargetChanged(Action<ScreenType> handler) => screenTargetChanged = handler;

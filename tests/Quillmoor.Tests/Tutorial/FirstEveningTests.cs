@@ -113,6 +113,18 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal("Tutorial4", Running);
     }
 
+    [Theory]
+    [InlineData(TutorialNames.IntroTutorial, 13)]
+    [InlineData(TutorialNames.ScenarioDungeonTutorial, 20)]
+    public void NothingLeadsToTheShopOutOfTheFirstFights(string tutorial, int step)
+    {
+        BeginWith(tutorial);
+        Play($"follow {tutorial} {step}");
+        while (Stack.Count > 0) Play("tap UiWinStoryPlayer/Skip", "wait 1");
+        Play("tap Gems/More", "wait 1");
+        Assert.Equal(0, Stack.Count);
+    }
+
     /// <summary>Among other places in the fight, and between the quest and the reward.</summary>
     [Fact]
     public void WhoeverStartsTheProgramAnewBeginsTheTutorialAnewAndIsPaidOnce()

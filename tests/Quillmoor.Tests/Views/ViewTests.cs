@@ -61,11 +61,14 @@ public sealed class ViewTests : IClassFixture<MainScreen>
         Inn.Frames(40);
         MainScreen.Views.ChangeViewTo(ScreenType.Exploration);
         MainScreen.Views.BlockSwipe();
+        MainScreen.Views.AddViewChangedVolatileCallback(screen => heard.Add("late " + screen));
         MainScreen.Views.ChangeViewTo(ScreenType.Inn);
         MainScreen.Drag(new(-40, 0), 9);
         Inn.Frames(40);
+        MainScreen.Views.UnblockSwipe();
+        MainScreen.Views.ChangeViewTo(ScreenType.Exploration);
         MainScreen.Views.RemoveViewChangedCallback(always);
-        Assert.Equal(["once Exploration", "always Exploration", "always Exploration"], heard);
+        Assert.Equal(["once Exploration", "always Exploration", "always Exploration", "always Exploration"], heard);
         Assert.Equal(ScreenType.Exploration, MainScreen.Shown);
     }
 

@@ -25,7 +25,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     private List<StoryScriptSpec> scripts = [];
     private int scriptIndex;
     private Action? callback, outerCallback;
-    private bool needToStopTime, needToAlphaTransition, canSkip, alreadyHidden, holdsScreen;
+    private bool needToStopTime, needToAlphaTransition, canSkip, alreadyHidden;
     private TimeScaleController.Request? timeStop;
 
     /// <summary>The line can have been read, and a tap brings the next one.</summary>
@@ -71,7 +71,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         ClearBox();
         foreach (Sprite portrait in (Sprite[])[LeftPortrait, RightPortrait]) portrait.Owner.LocalPosition = OffPosition(portrait);
         Show(withCreateAnimation: false);
-        MainTopPanel.Instance.LockButtons = holdsScreen = true;
 
         Background.Alpha = needToAlphaTransition ? 0 : BackgroundAlpha;
         Start(Tween.Fade(Background, BackgroundAlpha, SlideSeconds, Clock.Real), at: 0);
@@ -115,11 +114,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
         if (IsInStack) WindowStack.RemoveWindowOnlyFromStack(this);
     }
 
-    protected override void OnClosingEvent()
-    {
-        StopPlaying();
-        if (holdsScreen) MainTopPanel.Instance.LockButtons = holdsScreen = false;
-    }
+    protected override void OnClosingEvent() => StopPlaying();
 
     /// <summary>Both completions run while the time still stands.</summary>
     protected override void OnClosedEvent()

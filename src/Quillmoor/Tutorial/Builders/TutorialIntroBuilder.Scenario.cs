@@ -27,11 +27,7 @@ public static partial class TutorialIntroBuilder
                 PointAt(caves.Owner, "Button", caves.OnDungeonFlagClicked);
             },
             manager.WaitForWindowShowing<UiWinPopUpScenarioStageSelection>,
-            () =>
-            {
-                MainTopPanel.Instance.LockButtons = true;
-                TellAboveButtons("Tutorial_Scenario_14")();
-            },
+            TellAboveButtons("Tutorial_Scenario_14"),
             () =>
             {
                 Game.PlayerData.FormationDataManager.ClearPartyForTutorial();
@@ -95,7 +91,6 @@ public static partial class TutorialIntroBuilder
             manager.StartTutorial(TutorialNames.ScenarioDungeonTutorial);
         });
         manager.SetEnabledClickShield(on: false);
-        MainTopPanel.Instance.LockButtons = true;
         manager.CurrentSequenceActionCompleteWhenFalse(() => !FirstStage.IsStageCleared);
     }
 
