@@ -13,4 +13,7 @@ public static partial class TutorialNames
     public const string Gorvath_Sablewick_Tutorial_Inn = "Gorvath_1_01";
     public const string Gorvath_Sablewick_Tutorial_Dungeon = "Gorvath_1_02";
     public const string Lindelle_Tutorial_Inn = "Lindelle_2_01";
+
+    /// <summary>In their order. The server knows no others.</summary>
+    public static readonly string[] FirstEvening = [IntroTutorial, PortalTutorial, ScenarioDungeonTutorial, PubTutorial];
 }

@@ -9,13 +9,8 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
     /// <summary>Enough for everybody but the owner of nearly all heroes.</summary>
     private const int MostRedraws = 100;
 
+    /// <summary>However the tutorial has ended.</summary>
     public override void CatchUp(Player player)
-    {
-        if (player.Account.MainQuestInfo.CurrentQuestIndex > SharedConstants.TutorialQuestShop) player.Account.IsShopTutoCleared = true;
-    }
-
-    /// <summary>A tutorial that the game had to give up is not offered again.</summary>
-    public override void AtLogin(Player player)
     {
         if (Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestShop)) player.Account.IsShopTutoCleared = true;
     }

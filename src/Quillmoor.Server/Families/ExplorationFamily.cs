@@ -4,19 +4,18 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(realm, WorkType.Exploration)
 {
-    /// <summary>
-    /// Without the tutorial, its party would be away for a hundred hours: it comes home with one that the game had to give up, and before one that
-    /// begins anew.
-    /// </summary>
+    /// <summary>Without the tutorial, its party would be away for a hundred hours: it comes home with one that the game had to give up.</summary>
+    public override void CatchUp(Player player)
+    {
+        if (player.Account.IsExplorationTutoCleared || !Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestExploration)) return;
+        player.Account.IsExplorationTutoCleared = true;
+        foreach (ExplorationInfo job in JobsOf(player)) job.EndTime = job.StartedTime;
+    }
+
+    /// <summary>The tutorial begins anew, with its party at home.</summary>
     public override void AtLogin(Player player)
     {
-        if (player.Account.IsExplorationTutoCleared) return;
-        player.Account.IsExplorationTutoCleared = Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestExploration);
-        foreach (ExplorationInfo job in JobsOf(player).ToList())
-        {
-            if (player.Account.IsExplorationTutoCleared) job.EndTime = Clock.Now;
-            else Cancel(player, job);
-        }
+        if (!player.Account.IsExplorationTutoCleared) JobsOf(player).ToList().ForEach(job => Cancel(player, job));
     }
 
     [Operation("/exploration/start")]

@@ -2,8 +2,8 @@ namespace Quillmoor.Server.Families;
 
 internal sealed class HonorShopFamily(Realm realm) : Family(realm)
 {
-    /// <summary>A tutorial that the game had to give up is not offered again.</summary>
-    public override void AtLogin(Player player)
+    /// <summary>However the tutorial has ended.</summary>
+    public override void CatchUp(Player player)
     {
         if (Progress.HasEndedTutorial(player, SharedConstants.TutorialQuestHonorShop)) player.Account.IsHonorShopTutoCleared = true;
     }

@@ -11,9 +11,6 @@ internal sealed class TutorialFamily(Realm realm) : Family(realm)
     /// <summary>Its upgrades: the first hero wears such a knife already, and must be glad of this one.</summary>
     private const int Sharpness = 5;
 
-    private static readonly string[] Order =
-        [TutorialNames.IntroTutorial, TutorialNames.PortalTutorial, TutorialNames.ScenarioDungeonTutorial, TutorialNames.PubTutorial];
-
     [Operation("/tutorial/finish")]
     public IntroTutorialResultInfo FinishIntro(Player player, FinishTutorialRequestInfo request) =>
         new() { NewTutorialName = Finish(player, TutorialNames.IntroTutorial, request.TutorialName) };
@@ -51,7 +48,7 @@ internal sealed class TutorialFamily(Realm realm) : Family(realm)
     private static string Finish(Player player, string tutorial, string? reported)
     {
         AccountInfo account = player.Account;
-        string next = Order.ElementAtOrDefault(Array.IndexOf(Order, tutorial) + 1) ?? "";
+        string next = TutorialNames.FirstEvening.ElementAtOrDefault(Array.IndexOf(TutorialNames.FirstEvening, tutorial) + 1) ?? "";
         bool isRepeated = account.CurrentTutorialName == next && account.ClearedTutorialNames.Contains(tutorial);
         Require.That(reported == tutorial && (isRepeated || account.CurrentTutorialName == tutorial), ServerFailureType.InvalidOperation);
         if (!isRepeated) account.ClearedTutorialNames.Add(tutorial);

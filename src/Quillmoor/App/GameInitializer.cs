@@ -324,6 +324,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.MainQuestDataManager.PointTheWay();
         MainUiConnector ui = MainUiConnector.Instance;
         yield return Wait.Until(() => IsInitialized && Game.TutorialManager.TutorialPanel is null
+            && !MainTopPanel.Instance.EmergencyController.IsRunning
             && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
             && MainViewTargetGroupController.Instance is { IsViewChanging: false });
         TakeUpStory();

@@ -13,11 +13,22 @@ public sealed partial class GameInstance
     /// </summary>
     public void RunVital(SceneComponent owner, IEnumerator<Wait> steps) => Run(Watch(owner.Run(steps)));
 
-    /// <summary>Notes what goes wrong, and reports the first exception of a session. The engine calls this from any thread.</summary>
+    /// <summary>
+    /// Notes what goes wrong, and reports the first exception of a session, which ends that; one in a lesson ends only the lesson.
+    /// The engine calls this from any thread.
+    /// </summary>
     public void OnLogMessageReceived(LogKind kind, string condition, string stackTrace)
     {
         if (kind != LogKind.Info) LocalLogger.Log($"{TimeManager.NowString()} {kind}: {condition}\n{stackTrace}".TrimEnd());
-        if (kind != LogKind.Exception || Interlocked.Exchange(ref isExceptionReported, 1) == 1) return;
+        if (kind != LogKind.Exception) return;
+        if (GlobalObjects is { TutorialManager.IsPlayingLesson: true })
+        {
+            LoggerQM.Exception($"{condition}\n{stackTrace}");
+            DoOnMainThread.Add(() => TutorialManager.AbandonLesson(condition));
+            return;
+        }
+
+        if (Interlocked.Exchange(ref isExceptionReported, 1) == 1) return;
         AccountData? account = PlayerData?.AccountData;
         bool hadKey = !string.IsNullOrEmpty(account?.APIKey);
         account?.APIKey = "";

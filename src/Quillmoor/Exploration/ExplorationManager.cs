@@ -45,6 +45,16 @@ public sealed class ExplorationManager
         UiWinPopUpExplorationResult.Create(result, learnt, spec, info.PartyMembers, returnParty, pushParty);
     }
 
+    /// <summary>They only wait to be greeted.</summary>
+    public void BringAllBack()
+    {
+        foreach (ExplorationInfo info in PartiesInExploration.Values)
+        {
+            info.EndTime = info.StartedTime;
+            TellOfReturn(info);
+        }
+    }
+
     /// <summary>Gold and help item are gone.</summary>
     public void CancelExploration(long explorationId) => Release(explorationId);
 

@@ -13,6 +13,13 @@ public sealed partial class NetworkEnvironment
 
     public FailoverActions DefaultFailOver(ServerFailureType failureType)
     {
+        // Its steps wait for the answer. Once it is over, the player hears of the refusal as at any other time.
+        if (Game.TutorialManager.IsPlayingLesson && RawClient.RequestHelper.Origin != RequestOrigin.Background && !EndsSession(failureType))
+        {
+            if (TakesRetry()) return FailoverActions.Retry;
+            Game.TutorialManager.AbandonLesson($"The server answers {failureType}.");
+        }
+
         switch (failureType)
         {
             case ServerFailureType.Dungeon_WrongParty or ServerFailureType.NoExplorationInfo or ServerFailureType.PubRequest_AlreadyRefreshed:
@@ -101,8 +108,8 @@ public sealed partial class NetworkEnvironment
         });
     }
 
-    /// <summary>Neither the loading screen nor a tutorial gets further without the answer it has asked for.</summary>
-    private static bool CanGoOn => GameInitializer.IsInitialized && !Game.TutorialManager.IsPlayingTutorial;
+    /// <summary>Neither the loading screen nor the first evening gets further without the answer it has asked for.</summary>
+    private static bool CanGoOn => GameInitializer.IsInitialized && (!Game.TutorialManager.IsPlayingTutorial || Game.TutorialManager.IsPlayingLesson);
 
     private static bool IsAwaited => MainUiConnector.Instance.WindowStack.LoadingIndicatorRequested > 0;
 

@@ -63,5 +63,9 @@ public sealed partial class NetworkEnvironment
         UiWinSimpleNotification.CreateA1("Network Error:" + ConstString.ServerResponseUnmatchedPacketID);
     }
 
-    private static void OnRawClientProcessFailed(Exception error) => NetworkAPIHelper.ExitSystemByInconsistency(error.ToString());
+    private static void OnRawClientProcessFailed(Exception error)
+    {
+        Game.TutorialManager.AbandonLesson(error.Message);
+        NetworkAPIHelper.ExitSystemByInconsistency(error.ToString());
+    }
 }

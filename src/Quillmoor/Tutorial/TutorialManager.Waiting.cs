@@ -6,9 +6,15 @@ public sealed partial class TutorialManager
     /// <summary>A window that needs longer than this will not come.</summary>
     private const float SecondsToOpenWindow = 15;
 
+    /// <summary>Nothing in a lesson takes longer by itself.</summary>
+    private const float MostSecondsShielded = 90;
+
     private static UiWindowStack Windows => MainUiConnector.Instance.WindowStack;
 
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
+
+    private bool TakesTouches => !ClickEater.Active || ClickIndicatorOnUI.TargetButtonObject is not null || SwipeController.CurrentTween is not null
+        || Windows.Peek() is UiWinStoryPlayer or UiWinSimpleNotification;
 
     public static void ShowLevelUpMsgAndWaitUntilMsgHidden(int level)
     {
@@ -56,13 +62,22 @@ public sealed partial class TutorialManager
     public void DoSomethingComplexUntilUiWinPopUpScenarioDungeonResultIsClosed() => Run(LeaveResults());
 
     /// <summary>
-    /// For a step that can never end: what it waits for won't come, or its request was refused. The player gets the game back, and the tutorial
-    /// does not count as played.
+    /// For whatever goes wrong during a lesson: it costs that, and not the session. The next start would bring the lesson again, and with it the
+    /// fault.
     /// </summary>
+    public void AbandonLesson(string reason)
+    {
+        if (!IsPlayingLesson) return;
+        GiveUp(reason);
+        Windows.CloseAllWindowStack();
+    }
+
+    /// <summary>For a step that can never end: what it waits for won't come, or its request was refused. The player gets the game back.</summary>
     public void GiveUp(string reason)
     {
         if (!IsPlayingTutorial) return;
         DebugPellix.LogWarning($"The tutorial {CurrentTutorialName} ends at step {sequenceIndex + 1}. {reason}");
+        IsPlayingTutorial = false;
         Game.TimeScaler.Clear();
         Views.UnblockSwipe();
         MainTopPanel.Instance.SetAccountName(Game.PlayerData.AccountData.UserName);
@@ -82,6 +97,14 @@ public sealed partial class TutorialManager
         StopFadeOut();
         BlackTexture.Alpha = FlashTexture.Alpha = 0;
         Rest();
+        Game.NetworkEnvironment.InBackground(() => Game.Network.GemGoldDetail.GetInfo(TakeBackGems));
+    }
+
+    /// <summary>Tutorials lend and spend some that the server knows nothing of.</summary>
+    private static void TakeBackGems(GemGoldDetailInfo purse)
+    {
+        Game.PlayerData.AccountData.SetGem(purse.ChargedGem + purse.FreeGem);
+        Game.PlayerData.AccountData.UpdateChargedMoney(purse);
     }
 
     private static IEnumerator<Wait> GameSeconds(float seconds)

@@ -24,6 +24,7 @@ public sealed partial class TutorialManager : SceneComponent
 
     private TutorialData? currentTutorial;
     private int sequenceIndex;
+    private float secondsShielded;
     private Action? callback;
 
     /// <summary>Makes the steps anew, with a state that they share.</summary>
@@ -36,6 +37,9 @@ public sealed partial class TutorialManager : SceneComponent
     public Panel? TutorialPanel => ActiveInTree ? Owner.Get<Panel>() : null;
 
     public bool IsPlayingTutorial { get; private set; }
+
+    /// <summary>A tutorial that the player can do without. The first evening leads into the game, and begins anew when it breaks.</summary>
+    public bool IsPlayingLesson => IsPlayingTutorial && !TutorialNames.FirstEvening.Contains(CurrentTutorialName);
 
     /// <summary>Empty while none runs.</summary>
     public string CurrentTutorialName { get; private set; } = "";
@@ -108,6 +112,7 @@ public sealed partial class TutorialManager : SceneComponent
 
     public void DoCurrentSequenceAction()
     {
+        secondsShielded = 0;
         if (currentTutorial?.GetSequenceAction(sequenceIndex) is { } step) step();
         else EndTutorial();
     }
@@ -147,6 +152,8 @@ public sealed partial class TutorialManager : SceneComponent
     {
         if (Windows.Peek() is UiWinSimpleNotification { WindowDepth: < PanelDepth } message)
             message.WindowDepth = Windows.AboveEverythingPanelDepth;
+        secondsShielded = TakesTouches ? 0 : secondsShielded + GameTime.RealStep;
+        if (secondsShielded > MostSecondsShielded) AbandonLesson("Nothing can be touched.");
     }
 
     private static IEnumerator<Wait> DelayAndStartTutorial(string name, float seconds, Action? callback)

@@ -179,6 +179,45 @@ public sealed class CutOffQuestTests : IDisposable
         Assert.Equal(DailyDungeonQuest + 1, Story.CurrQuestIndex);
     }
 
+    /// <summary>The way from the fight to the pub leads past the first quiet moment in the inn.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AfterAnOpenFightNewsWaitForAGameInTheInnAndAreForgottenOnceThePlayerHasGoneOn(bool plays)
+    {
+        const int EvolutionQuest = 22, Slimes = 19;
+        game.AllowDrift();
+        EnterAs("mid");
+        JumpTo(game, EvolutionQuest);
+        StageShortcut.Enter("Cave_Easy_01", []);
+        Until(() => PlayedRun.IsInBattle);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        OpenPub();
+        Take();
+        Play("wait " + News);
+        game.ChangeOnServer(account => account.MainQuestInfo.CurrentProgress = 1);
+        Cut();
+        TakeUpTheFightAndLeave();
+        UiWinPub.Visit();
+        Play("wait " + Board);
+        if (plays)
+        {
+            EmergencyRequestProcedure.Begin(
+                GameInstance.Instance.PubRequestSpecManager.FindRequestByIndex(Slimes)!, EmergencyRequestController.QuestType.PubRequest);
+            Play("wait 2");
+            Assert.Equal(0, Stack.Count);
+            EmergencyRequestProcedure.End();
+            Play("wait " + News);
+            return;
+        }
+
+        Play($"tap {Board}/Collect", $"tap {Result}/OK");
+        ReadScene();
+        Take();
+        Play($"tap {News}/OK", "tap UiWinPub/Close", "wait 2");
+        Assert.Equal((0, EvolutionQuest + 1), (Stack.Count, Story.StartedQuest?.Id));
+    }
+
     private static void TakeUpTheFightAndLeave()
     {
         Play("tap UiWinSimpleConfirm/OK");

@@ -90,18 +90,50 @@ public sealed class FeatureTutorialTests : IDisposable
         }
     }
 
-    [Fact]
-    public void AfterARefusalItBeginsAnewWithThePartyAtHome()
+    [Theory]
+    [InlineData(SharedConstants.TutorialQuestShop, "Shop", "mercenarybroker/trade")]
+    [InlineData(SharedConstants.TutorialQuestHonorShop, "HonorShop", "honorshop/tutogacha")]
+    [InlineData(SharedConstants.TutorialQuestExploration, "Exploration", "exploration/finish")]
+    public void ARefusalThatLastsCostsOnlyTheLesson(int quest, string name, string request)
     {
-        game.AllowErrors("InvalidOperation");
-        game.AllowDrift();
-        TakeQuest(SharedConstants.TutorialQuestExploration);
-        game.Proxy.Refuse("exploration/finish", ServerFailureType.InvalidOperation);
-        Restarts(() => Play("follow Exploration"));
+        TakeQuest(quest);
+        game.Proxy.Refuse(request, ServerFailureType.InvalidOperation);
+        if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK");
+        Play("follow " + name);
+        Dismiss(ConstString.UI_FailureText);
         game.Proxy.ClearRules();
-        EnterAgain();
-        Play("tap UIWinOpenContentConfirm/OK", "follow Exploration", "wait 1");
+        AssertItCountsAsTaught();
+        if (quest == SharedConstants.TutorialQuestShop) Assert.True(CashShopHelper.HasFreeDraw);
+        if (quest != SharedConstants.TutorialQuestExploration) return;
+
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Exploration);
+        Play("wait 1", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
+    }
+
+    /// <summary>Between the program's end and the lesson that comes again.</summary>
+    [Theory]
+    [InlineData(SharedConstants.TutorialQuestShop, "Shop")]
+    [InlineData(SharedConstants.TutorialQuestHonorShop, "HonorShop")]
+    public void WhoeverHasSpentTheMoneyForItIsNotHeldToTheDraw(int quest, string name)
+    {
+        game.AllowDrift();
+        TakeQuest(quest);
+        game.RestartAfter((_, player) => player.Account.gem = player.Account.mileage = 0);
+        Play("tap UIWinOpenContentConfirm/OK");
+        if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK");
+        Play("follow " + name);
+        Assert.IsAssignableFrom<UiPopUp>(Stack.Peek());
+        AssertItCountsAsTaught();
+    }
+
+    private void AssertItCountsAsTaught()
+    {
+        Play("wait 1");
         Assert.Empty(game.Differences());
+        game.StartOn("device");
+        EnterAgain();
+        Play("wait 1");
+        Assert.Equal((0, false), (Stack.Count, Game.TutorialManager.IsPlayingTutorial));
     }
 
     private void TakeQuest(int quest)

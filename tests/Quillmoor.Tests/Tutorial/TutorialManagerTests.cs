@@ -154,6 +154,8 @@ public sealed class TutorialManagerTests : IDisposable
     [InlineData("a control that goes away")]
     [InlineData("a window that does not come")]
     [InlineData("a notice in place of a window")]
+    [InlineData("a step that breaks")]
+    [InlineData("nothing to touch")]
     public void NobodyIsLockedIn(string trouble)
     {
         if (trouble == "no such tutorial") TutorialManager.ActivateTutorialObjectAndStart("Nonsense", () => events.Add("ended free"));
@@ -164,6 +166,15 @@ public sealed class TutorialManagerTests : IDisposable
             SceneObject control = new("Control", MainUiConnector.Instance.UiRoot) { new TouchBox { Width = 9, Height = 9 } };
             Begin("Sample", () => Manager.CreateIndicatorWithClickShield(control, _ => Complete("tapped"), tween: true));
             control.Destroy();
+        }
+
+        if (trouble == "nothing to touch") Begin("Sample", () => { });
+        if (trouble == "a step that breaks")
+        {
+            game.AllowErrors("a spilt mug");
+            Action<bool> tapped = _ => throw new InvalidOperationException("a spilt mug");
+            Begin("Sample", () => Manager.CreateIndicatorWithClickShield(MailButton, tapped, tween: true));
+            Play("tap Tutorial/Indicator/Button");
         }
 
         if (trouble == "a window that does not come") Begin("Sample", Manager.WaitForWindowShowing<UiWinPub>);

@@ -132,6 +132,8 @@ public sealed class MainQuestDataManager
         Game.Network.MainQuest.StartMainQuest(request, reply =>
         {
             CurrentInstanceID = reply.InstanceID;
+            // The player has gone on before it could be told.
+            untold = null;
             UiSoundManager.Instance?.PlayJobStart();
             FakeStartQuestForTutorial(spec);
             PointTheWay();

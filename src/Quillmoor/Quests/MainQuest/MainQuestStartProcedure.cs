@@ -91,7 +91,20 @@ public static class MainQuestStartProcedure
         if (BringsGems(spec)) WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, Start);
         else Start();
 
-        void Start() => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(
-            name, TutorialDelaySeconds, Game.PlayerData.MainQuestDataManager.ReportDialogs);
+        void Start() => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(name, TutorialDelaySeconds, () => CountAsTaught(spec));
+    }
+
+    /// <summary>However it has ended: the server does the same when it hears that the quest has been told.</summary>
+    private static void CountAsTaught(MainQuestSpec spec)
+    {
+        if (spec.Id == SharedConstants.TutorialQuestShop) Account.IsShopTutoCleared = true;
+        if (spec.Id == SharedConstants.TutorialQuestHonorShop) Account.IsHonorShopTutoCleared = true;
+        if (spec.Id == SharedConstants.TutorialQuestExploration)
+        {
+            Account.IsExplorationTutoCleared = true;
+            Game.ExplorationManager.BringAllBack();
+        }
+
+        Game.PlayerData.MainQuestDataManager.ReportDialogs();
     }
 }

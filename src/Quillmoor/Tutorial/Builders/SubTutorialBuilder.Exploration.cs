@@ -56,11 +56,7 @@ public static partial class SubTutorialBuilder
             Tap<UiWinSimpleConfirmUseGem>("OK", window => window.ConditionCheckSuccessHandler(), Rest),
             manager.WaitForWindowShowing<UiWinPopUpExplorationResult>,
             WaitUntil(() => Stack.Peek() is UiWinPopUpExplorationResult { IsCoroutineCompleted: true }),
-            Tap<UiWinPopUpExplorationResult>("Exit", window =>
-            {
-                Account.IsExplorationTutoCleared = true;
-                window.OnExitButtonClicked();
-            }, Rest),
+            Tap<UiWinPopUpExplorationResult>("Exit", window => window.OnExitButtonClicked(), Rest),
             manager.WaitLeftSwipe);
     }
 }

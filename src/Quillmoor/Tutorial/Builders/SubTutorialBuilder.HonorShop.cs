@@ -32,16 +32,12 @@ public static partial class SubTutorialBuilder
                 }, Rest);
             },
             manager.WaitForWindowShowing<UiWinSimpleConfirmUseMileage>,
-            Tap<UiWinSimpleConfirmUseMileage>("OK", window => window.ConditionCheckSuccessHandler(), Rest),
+            AgreeToPay(window => window.ConditionCheckSuccessHandler()),
             manager.WaitForWindowShowing<UiWinPopUpCashShopHeroGachaResult>,
             WaitForDrawnHero(),
             // The button is there, so it counts at once; the talk waits.
             TapDrawnHeroAway,
             Tell("MainScenario_01_05_05"),
-            Do(() =>
-            {
-                Account.IsHonorShopTutoCleared = true;
-                MenuPanel.Instance?.SetShowInnMenu(true);
-            }));
+            Do(() => MenuPanel.Instance?.SetShowInnMenu(true)));
     }
 }

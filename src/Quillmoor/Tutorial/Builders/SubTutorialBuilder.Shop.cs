@@ -28,7 +28,7 @@ public static partial class SubTutorialBuilder
             ChooseFirstDraw,
             manager.WaitForWindowShowing<UiWinSimpleConfirmUseGem>,
             // Nothing is bought: the draw is played by the client alone.
-            Tap<UiWinSimpleConfirmUseGem>("OK", _ => { }, Rest),
+            AgreeToPay(_ => { }),
             PlayDraw,
             Do(() =>
             {
@@ -65,7 +65,6 @@ public static partial class SubTutorialBuilder
             },
             Do(() =>
             {
-                Account.IsShopTutoCleared = true;
                 MenuPanel.Instance?.SetShowInnMenu(true);
                 QuestInfo.Refresh();
                 manager.catForShopTutorial = null;

@@ -10,8 +10,6 @@ public static partial class SubTutorialBuilder
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private static AccountData Account => Game.PlayerData.AccountData;
-
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     private static MenuControl InnMenu => Game.GlobalObjects.InnBottomMenu;
@@ -31,6 +29,19 @@ public static partial class SubTutorialBuilder
         MenuCategory shops = InnMenu.ShopMenuCategoryForTutorial;
         PointAt(shops.Owner, "Button", shops.OnClickCategorySelectButton, Rest);
     }
+
+    /// <summary>Whoever has spent meanwhile what the quest has brought hears what is lacking, and the tutorial is over.</summary>
+    private static Action AgreeToPay(Action<UiWinSimpleConfirmUse> agreed) => Tap<UiWinSimpleConfirmUse>("OK", window =>
+    {
+        if (window.Cost.CanPass())
+        {
+            agreed(window);
+            return;
+        }
+
+        Game.TutorialManager.GiveUp("The player can't pay.");
+        window.Cost.AfterFailure();
+    }, Rest);
 
     private static Action WaitForDrawnHero() => WaitUntil(() => Stack.Peek() is UiWinPopUpCashShopHeroGachaResult { IsRevealed: true });
 

@@ -76,7 +76,10 @@ public static partial class TutorialIntroBuilder
     internal static UiWinStoryPlayer Play(string scriptName, Action then, bool stopsTime = true, bool fades = true,
         StoryEntryPoint entryPoint = StoryEntryPoint.Beginning)
     {
-        UiWinStoryPlayer player = UiWinStoryPlayer.Create(Game.StoryScriptManager.GetScriptList(scriptName, entryPoint), then, stopsTime, fades);
+        UiWinStoryPlayer player = UiWinStoryPlayer.Create(Game.StoryScriptManager.GetScriptList(scriptName, entryPoint), () =>
+        {
+            if (Manager.IsPlayingTutorial) then();
+        }, stopsTime, fades);
         Manager.DragHandler.OnClickedEventAction = _ => player.Skip();
         return player;
     }
