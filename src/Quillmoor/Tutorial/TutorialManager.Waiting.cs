@@ -88,6 +88,7 @@ public sealed partial class TutorialManager
         IsPlayingIntroBattleTutorial = false;
         Game.ScenarioDungeonController.UseFakeClearForTutorial = false;
         catForShopTutorial = null;
+        Windows.RemoveWindowOnlyFromStack(Windows.FindWindow<UiWinMercenaryTrade>());
         ClickIndicatorOnUI.Clear();
         ClickConverterManager.Clear();
         SwipeController.Hide();

@@ -110,6 +110,16 @@ public sealed class FeatureTutorialTests : IDisposable
         Play("wait 1", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
     }
 
+    [Fact]
+    public void NobodyIsAskedToSendALostLessonsGuestAway()
+    {
+        TakeQuest(SharedConstants.TutorialQuestShop);
+        Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop 19");
+        UiWinSimpleNotification.CreateA1("It rains.");
+        Play("tap UiWinSimpleNotification/OK", "wait 1");
+        Assert.Equal((0, false), (Stack.Count, Game.TutorialManager.IsPlayingTutorial));
+    }
+
     /// <summary>Between the program's end and the lesson that comes again.</summary>
     [Theory]
     [InlineData(SharedConstants.TutorialQuestShop, "Shop")]
