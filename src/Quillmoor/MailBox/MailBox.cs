@@ -65,6 +65,7 @@ public sealed class MailBox
         onComplete(results);
         HashSet<long> done = [.. results.Where(result => result.ActionType != MailActionTypes.TextMail).Select(result => result.MailID)];
         MailList = MailList.FindAll(mail => !done.Contains(mail.ID));
+        MenuPanel.Instance?.InnMenuController.UpdateNewMailIcon();
     }, _ => FailoverActions.RunDefaultFailover);
 
     public void OpenTextMail(long mailID) => Find(mailID)?.TextMailRead = true;
