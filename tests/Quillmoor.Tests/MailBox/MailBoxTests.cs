@@ -145,7 +145,7 @@ public sealed class MailBoxTests : IDisposable
         EnterAgain();
         Reply();
         Assert.Equal(("Tea", "Yes!"), Written());
-        Play("tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
+        Play("key Escape", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
         Assert.Equal(("", ""), Written());
 
         static void Reply() => Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap Reply");

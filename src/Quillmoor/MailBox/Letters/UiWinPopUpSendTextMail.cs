@@ -65,7 +65,11 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     /// <summary>Open at its end is only a letter around which the game has started anew, as it does when the server is gone.</summary>
     protected override void Destroyed()
     {
-        if (CurrentState != WindowState.Open || MailTitle.Value + Message.Value == "") return;
+        if (CurrentState == WindowState.Open && MailTitle.Value + Message.Value != "") KeepUnsent();
+    }
+
+    private void KeepUnsent()
+    {
         TextMailSendRequestInfo unsent = new() { ReceiverName = receiverName, Title = MailTitle.Value, Message = Message.Value };
         LocalFile.Write(unsentPath, unsent);
     }
@@ -77,10 +81,11 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         if (LocalFile.Read<TextMailSendRequestInfo>(unsentPath) is not { } unsent || unsent.ReceiverName != receiverName) return;
         MailTitle.Value = unsent.Title;
         Message.Value = unsent.Message;
+        Message.IsTyped = true;
         LocalFile.Delete(unsentPath);
     }
 
-    private static FailoverActions OnSendRefused(ServerFailureType failure)
+    private FailoverActions OnSendRefused(ServerFailureType failure)
     {
         string? reason = failure switch
         {
@@ -89,7 +94,13 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
             ServerFailureType.Packet_LimitExceeded => ConstString.UI_TooManyTextMails,
             _ => null,
         };
-        if (reason is null) return FailoverActions.RunDefaultFailover;
+        if (reason is null)
+        {
+            // The player may close the program instead of starting anew.
+            if (failure == ServerFailureType.TimeOut) KeepUnsent();
+            return FailoverActions.RunDefaultFailover;
+        }
+
         UiWinSimpleNotification.CreateA1(reason);
         return FailoverActions.NONE;
     }
