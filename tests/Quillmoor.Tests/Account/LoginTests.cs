@@ -143,6 +143,8 @@ public sealed class LoginTests : IDisposable
         game.Proxy.ClearRules();
         Play("wait Touch", "tap Start", "wait UiWindowCreateNickName");
 
+        // Nor has one moved that is gone with the whole saved game.
+        GetMovingCode();
         game.RestartServer(File.Delete);
         game.SharesFolderWithDevice();
         game.StartOn("device");

@@ -148,6 +148,13 @@ public sealed class MailBoxTests : IDisposable
         Play("key Escape", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
         Assert.Equal(("", ""), Written());
 
+        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap Send");
+        Await<UiWinSimpleNotification>();
+        Restarts(GameInstance.Instance.RestartMainScene);
+        EnterAgain();
+        Reply();
+        Assert.Equal(("", ""), Written());
+
         static void Reply() => Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap Reply");
 
         static (string, string) Written() => Await<UiWinPopUpSendTextMail>() is var letter ? (letter.MailTitle.Value, letter.Message.Value) : default;

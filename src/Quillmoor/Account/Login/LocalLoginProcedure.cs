@@ -37,7 +37,9 @@ public static class LocalLoginProcedure
     {
         SettingHolder settings = GameInstance.Instance.GlobalObjects.SettingHolder;
         long giver = settings.GetSettingValue(SettingTypes.HasMovingCode);
-        if ((giver != 1 && giver != Launch.ServerNumber) || PlatformAccountProcedure.LocalAccount.KnownToken is not { } token)
+        LocalAccountAPI guest = PlatformAccountProcedure.LocalAccount;
+        // Where the whole saved game is gone, nothing has moved.
+        if ((giver != 1 && giver != Launch.ServerNumber) || guest.KnownToken is not { } token || guest.TryKeys() == KeyFit.NoInnYet)
         {
             Start(platformType);
             return;
@@ -49,7 +51,7 @@ public static class LocalLoginProcedure
             {
                 UiWinSimpleNotification.CreateA1(TitleTexts.InnHasMoved, () =>
                 {
-                    PlatformAccountProcedure.LocalAccount.ForgetInn();
+                    guest.ForgetInn();
                     Refuse();
                     settings.SetSettingValue(SettingTypes.HasMovingCode, 0);
                 });

@@ -84,10 +84,11 @@ public static class GuildReinforceProcedure
         foreach (GuildReinforceCompleteInfo result in results.Values) Celebrate(result);
     });
 
-    /// <summary>Others have collected it, or sent the player away. The window shows how things stand now.</summary>
+    /// <summary>Others have collected it, perhaps begun the next, or sent the player away. The window shows how things stand now.</summary>
     private static FailoverActions OnTooLate(ServerFailureType failure)
     {
-        if (failure is not (ServerFailureType.GuildFloorIsNotReinforcing or ServerFailureType.GuildNotJoined))
+        if (failure is not (ServerFailureType.GuildFloorIsNotReinforcing or ServerFailureType.GuildReinforceIsNotCompleted
+            or ServerFailureType.GuildNotJoined))
             return FailoverActions.RunDefaultFailover;
         MainUiConnector.Instance.WindowStack.RefreshTop();
         return FailoverActions.NONE;

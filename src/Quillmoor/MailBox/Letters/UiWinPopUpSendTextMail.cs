@@ -105,5 +105,9 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         return FailoverActions.NONE;
     }
 
-    private void SaySent(string message) => UiWinSimpleNotification.CreateA1(message, Hide);
+    private void SaySent(string message)
+    {
+        MailTitle.Value = Message.Value = "";
+        UiWinSimpleNotification.CreateA1(message, Hide);
+    }
 }
