@@ -166,16 +166,25 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Contains("is damaged", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
     }
 
-    [Fact]
-    public async Task Whose_account_lay_on_the_bad_page_hears_where_the_damaged_game_is()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task Whose_account_lay_on_the_bad_page_hears_of_it_unless_it_was_a_guests(bool isGuest)
     {
-        (_, byte[] damaged) = await EarnAndCopy();
+        await EarnAndBeKilled();
+        await using (GameServer before = await Start())
+        {
+            if (!isGuest) before.SetOwnAccount("GOOGLE:local:test");
+            using TestClient client = await new TestClient(before.Address).Login();
+        }
+
+        byte[] damaged = await File.ReadAllBytesAsync(Game);
         // Of earlier versions of the record, pages are left that nobody reads.
         while (damaged.AsSpan().IndexOf("\"invensizeequip\""u8) is >= 0 and int account)
             damaged.AsSpan(account / PageSize * PageSize, PageSize).Fill(0x5A);
         await File.WriteAllBytesAsync(Game, damaged);
         await using GameServer server = await Start();
-        Assert.True(server.HasLostInn);
+        Assert.Equal(!isGuest, server.HasLostInn);
         Assert.Equal(damaged, await File.ReadAllBytesAsync(server.DamagedFile!));
     }
 

@@ -125,7 +125,10 @@ internal sealed class Rescue(SqliteConnection damaged, SqliteConnection rescued)
     /// <summary>For the player, who may close the game before reading it. Of several rescues, the first that has lost an account counts.</summary>
     private void LeaveWord(string kept)
     {
-        bool hasLostAccounts = HasPeople("user_id NOT IN (SELECT owner FROM saves WHERE part = 'account')");
+        // Guests from other games read it nowhere, and the host would think that the inn here is lost.
+        bool hasLostAccounts = HasPeople("""
+            user_id NOT IN (SELECT owner FROM saves WHERE part = 'account' OR (part = 'visits' AND data LIKE '%"IsFromOtherGame":true%'))
+            """);
         Run("INSERT OR IGNORE INTO saves VALUES (0, 'rescue', $0, $1)", hasLostAccounts ? 1 : 0, kept);
     }
 
