@@ -79,11 +79,11 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
         return token;
     }
 
-    /// <summary>From now on, an inn would be missed.</summary>
+    /// <summary>From now on, an inn would be missed. One that is at home stays so while the player visits another server.</summary>
     public void RememberInn()
     {
         if (Launch.SaveFolder.Length > 0) LocalFile.Delete(NewcomerPath);
-        else LocalFile.WriteText(NewcomerPath, Launch.ServerUrl);
+        else if (File.Exists(NewcomerPath)) LocalFile.WriteText(NewcomerPath, Launch.ServerUrl);
     }
 
     /// <summary>From now on, none would.</summary>

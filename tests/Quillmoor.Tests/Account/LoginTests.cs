@@ -143,8 +143,11 @@ public sealed class LoginTests : IDisposable
         game.Proxy.ClearRules();
         Play("wait Touch", "tap Start", "wait UiWindowCreateNickName");
 
-        // Nor has one moved that is gone with the whole saved game.
+        // Gone with the whole saved game, an inn has neither moved, nor is it where the player has been since.
         GetMovingCode();
+        PlaysElsewhere();
+        game.StartOn("device");
+        Play("wait Touch", "tap Start", "wait UiWindowCreateNickName");
         game.RestartServer(File.Delete);
         game.SharesFolderWithDevice();
         game.StartOn("device");
