@@ -27,7 +27,13 @@ public sealed class InnSceneTests : IDisposable
     {
         LevelInfo info = null!;
         game.OnServer((realm, player) => info = Floors.Add(realm, player, LevelType.GameRoom));
-        LevelData floor = new() { InstanceID = info.InstanceID, Floor = info.floor, Level = 1, Spec = Game.LevelSpec.FindByName(info.SpecName) };
+        LevelData floor = new()
+        {
+            InstanceID = info.InstanceID,
+            Floor = info.floor,
+            Level = info.Level,
+            Spec = Game.LevelSpec.FindByName(info.SpecName),
+        };
         LevelData attic = Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!;
         Vector3 place = attic.LvRendering!.Owner.Position;
         HeroActor porter = attic.NpcActors[0];
