@@ -62,6 +62,5 @@ public static class StageLocks
     private static ScenarioDungeonStageSpec? FindBefore(ScenarioDungeonStageSpec stage) =>
         Game.ScenarioDungeonStageSpec.IndexMap.GetValueOrDefault(stage.StageIndex - 1) as ScenarioDungeonStageSpec;
 
-
     private static int LimitOf(MainQuestSpec quest) => Game.ScenarioDungeonStageSpec[quest.OpenContentValue].StageIndex;
 }
