@@ -140,10 +140,7 @@ public sealed class CutOffQuestTests : IDisposable
     {
         EnterAs("mid");
         JumpTo(game, SharedConstants.TutorialQuestExploration, prepare: (_, player) => player.Account.IsExplorationTutoCleared = false);
-        StageShortcut.Enter("Cave_Easy_01", []);
-        Until(() => PlayedRun.IsInBattle);
-        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
-        OpenPub();
+        GoFromAFightToThePub();
         Take();
         Play("wait " + News);
         Cut();
@@ -166,10 +163,7 @@ public sealed class CutOffQuestTests : IDisposable
         const int DailyDungeonQuest = 18;
         EnterAs("mid");
         JumpTo(game, DailyDungeonQuest, isStarted: true, (_, player) => player.Account.MainQuestInfo.CurrentProgress = 1);
-        StageShortcut.Enter("Cave_Easy_01", []);
-        Until(() => PlayedRun.IsInBattle);
-        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
-        OpenPub();
+        GoFromAFightToThePub();
         Play($"tap {Board}/Collect", "wait " + News);
         Cut();
         TakeUpTheFightAndLeave();
@@ -189,10 +183,7 @@ public sealed class CutOffQuestTests : IDisposable
         game.AllowDrift();
         EnterAs("mid");
         JumpTo(game, EvolutionQuest);
-        StageShortcut.Enter("Cave_Easy_01", []);
-        Until(() => PlayedRun.IsInBattle);
-        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
-        OpenPub();
+        GoFromAFightToThePub();
         Take();
         Play("wait " + News);
         game.ChangeOnServer(account => account.MainQuestInfo.CurrentProgress = 1);
@@ -216,6 +207,14 @@ public sealed class CutOffQuestTests : IDisposable
         Take();
         Play($"tap {News}/OK", "tap UiWinPub/Close", "wait 2");
         Assert.Equal((0, EvolutionQuest + 1), (Stack.Count, Story.StartedQuest?.Id));
+    }
+
+    private static void GoFromAFightToThePub()
+    {
+        StageShortcut.Enter("Cave_Easy_01", []);
+        Until(() => PlayedRun.IsInBattle);
+        MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Inn);
+        OpenPub();
     }
 
     private static void TakeUpTheFightAndLeave()
