@@ -1,4 +1,5 @@
 using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.PlatformAccounts;
 
 namespace Quillmoor.Server.Tests;
 
@@ -64,6 +65,7 @@ public sealed class AccountTests : DataFolderTest
     public async Task An_account_moves_to_another_device_once_by_its_code()
     {
         await using GameServer server = await Start();
+        server.SetOwnAccount("GOOGLE:local:old");
         using TestClient old = await new TestClient(server.Address).Login("local:old");
         await old.Call<object>("/account/changeusername", "Mover");
         long userId = (await old.Call<AccountInfo>("/account/retrieve")).userId;
@@ -77,6 +79,8 @@ public sealed class AccountTests : DataFolderTest
         Assert.Equal(ServerFailureType.DataTransfer_CodeExpired, await device.Fail("/datatransfer/transfer", Request("Mover", code, "local:thief")));
         Assert.Equal(ServerFailureType.SessionExpired, await old.Fail("/account/retrieve"));
 
+        // Also before it is entered there, nobody misses it here.
+        Assert.Equal(KeyFit.NothingKnown, server.TryKey("GOOGLE:local:old"));
         Assert.Equal(userId, (await (await device.Login("local:new")).Call<AccountInfo>("/account/retrieve")).userId);
         Assert.NotEqual(userId, (await (await old.Login("local:old")).Call<AccountInfo>("/account/retrieve")).userId);
     }

@@ -58,6 +58,7 @@ internal sealed class DataTransferFamily(Realm realm) : Family(realm)
         if (transfer.MovedTo == accountId) return;
         if (transfer.MovedTo is not null || transfer.Expiry < Clock.Now) throw new GameServerException(ServerFailureType.DataTransfer_CodeExpired);
         Players.Bind(player, accountId);
+        player.Visits.IsFromOtherGame = accountId != Realm.OwnAccount;
         Realm.Sessions.End(player.UserId);
         transfer.MovedTo = accountId;
     }
