@@ -18,6 +18,8 @@ public sealed partial class NetworkEnvironment
         {
             if (TakesRetry()) return FailoverActions.Retry;
             Game.TutorialManager.AbandonLesson($"The server answers {failureType}.");
+            // What the server has broken on, it has taken back, and only the lesson has needed it.
+            if (failureType == ServerFailureType.FatalError) failureType = ServerFailureType.InvalidOperation;
         }
 
         switch (failureType)

@@ -94,10 +94,12 @@ public sealed class FeatureTutorialTests : IDisposable
     [InlineData(SharedConstants.TutorialQuestShop, "Shop", "mercenarybroker/trade")]
     [InlineData(SharedConstants.TutorialQuestHonorShop, "HonorShop", "honorshop/tutogacha")]
     [InlineData(SharedConstants.TutorialQuestExploration, "Exploration", "exploration/finish")]
-    public void ARefusalThatLastsCostsOnlyTheLesson(int quest, string name, string request)
+    [InlineData(SharedConstants.TutorialQuestHonorShop, "HonorShop", "honorshop/tutogacha", ServerFailureType.FatalError)]
+    public void ARefusalThatLastsCostsOnlyTheLesson(
+        int quest, string name, string request, ServerFailureType failure = ServerFailureType.InvalidOperation)
     {
         TakeQuest(quest);
-        game.Proxy.Refuse(request, ServerFailureType.InvalidOperation);
+        game.Proxy.Refuse(request, failure);
         if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK");
         Play("follow " + name);
         Dismiss(ConstString.UI_FailureText);
