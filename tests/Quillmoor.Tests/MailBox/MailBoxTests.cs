@@ -95,7 +95,9 @@ public sealed class MailBoxTests : IDisposable
                 Money = { [CostType.PaidGem] = 5, [CostType.InfiniteCoin] = 6 },
             }, foundAt: SharedConstants.Location_GuildShop);
         });
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "tap UiWinPopUpCashShopEquipGachaResult/OK");
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem A present for you!", "tap Collect all", "wait UiWinPopUpCashShopEquipGachaResult");
+        Assert.False(IsMarked);
+        Play("tap UiWinPopUpCashShopEquipGachaResult/OK");
         Assert.Equal(heroes + 2, Player.HeroManager.AllHiredHeroes.Count);
         Until(() => game.Proxy.Count(ChatPaths.SendMessage) == 2);
     }
@@ -135,7 +137,8 @@ public sealed class MailBoxTests : IDisposable
     public void ALetterIsLostNeitherToTheBackKeyNorWithTheServer()
     {
         Reply();
-        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "key Escape", "key Escape");
+        Play("tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/Cancel",
+            "tap UiWinPopUpSendTextMail/Subject", "type Tea", "key Escape", "key Escape");
         Assert.Equal(ConstString.UI_LeaveWordsMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
 
         game.Proxy.Drop("/");

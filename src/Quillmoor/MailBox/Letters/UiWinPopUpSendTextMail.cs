@@ -58,7 +58,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 
     public void OnClicked_CancelButton()
     {
-        if (IsMessageEmpty(Subject, Body)) Hide();
+        if (InvisibleSigns.IsBlank(Subject + Body)) Hide();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_DeleteWrittenTextMailMsg, Hide);
     }
 
