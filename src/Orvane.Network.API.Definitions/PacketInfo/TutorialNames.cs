@@ -14,6 +14,6 @@ public static partial class TutorialNames
     public const string Gorvath_Sablewick_Tutorial_Dungeon = "Gorvath_1_02";
     public const string Lindelle_Tutorial_Inn = "Lindelle_2_01";
 
-    /// <summary>In their order. The server knows no others.</summary>
+    /// <summary>In their order.</summary>
     public static readonly string[] FirstEvening = [IntroTutorial, PortalTutorial, ScenarioDungeonTutorial, PubTutorial];
 }
