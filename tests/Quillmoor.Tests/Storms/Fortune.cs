@@ -90,8 +90,10 @@ internal sealed record Fortune(
         HeroGrade grade = HonorArenaRules.GradeOf(HonorArenaRules.IndexOf(GameCalendar.SeasonAt(realm.Clock.Now, GameCalendar.WeekDays)) + 1);
         int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
         HashSet<long> busy = realm.Roster.Busy(player);
-        IEnumerable<long> heroes = player.Heroes.Where(hero => realm.Roster.SpecOf(hero).Grade == grade).Select(hero => hero.InstanceID);
-        PartyInfo party = new(formation, realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(heroes.Except(busy)).ToDictionary())
+        IEnumerable<long> heroes = player.Heroes
+            .Where(hero => realm.Roster.SpecOf(hero).Grade == grade && !busy.Contains(hero.InstanceID))
+            .DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Select(hero => hero.InstanceID);
+        PartyInfo party = new(formation, realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(heroes).ToDictionary())
         {
             InstanceID = realm.NewId(),
         };
