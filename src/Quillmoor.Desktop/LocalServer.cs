@@ -33,7 +33,7 @@ public static class LocalServer
         Connect(server.Address);
         Launch.SaveFolder = folder;
         Launch.DamagedFile = server.DamagedFile;
-        Launch.HasLostInn = server.HasLostInn;
+        Launch.BackupTime = server.BackupTime;
         Launch.ForgetRescue = server.ForgetRescue;
         Launch.TryKey = server.TryKey;
         Launch.SetOwnAccount = server.SetOwnAccount;

@@ -36,8 +36,8 @@ public sealed class GameServer : IAsyncDisposable
     /// <inheritdoc cref="Database.DamagedFile"/>
     public string? DamagedFile => database.DamagedFile;
 
-    /// <inheritdoc cref="Database.HasLostInn"/>
-    public bool HasLostInn => database.HasLostInn;
+    /// <inheritdoc cref="Database.BackupTime"/>
+    public DateTime BackupTime => database.BackupTime;
 
     internal Realm Realm { get; }
 

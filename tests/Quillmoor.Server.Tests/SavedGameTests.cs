@@ -1,4 +1,5 @@
 using System.Runtime.Versioning;
+using System.Text;
 using Microsoft.Data.Sqlite;
 using Quillmoor.Server.Storage;
 
@@ -38,21 +39,6 @@ public sealed class SavedGameTests : DataFolderTest
     {
         (long gold, byte[] copy) = await EarnAndCopy();
         await EarnAndBeKilled();
-        byte[] damaged = await File.ReadAllBytesAsync(Game);
-        damaged.AsSpan(PageSize).Fill(0x5A);
-        byte[] journal = await File.ReadAllBytesAsync(Journal);
-        await File.WriteAllBytesAsync(Game, damaged);
-        string refusal = (await Assert.ThrowsAsync<SavedGameException>(Start)).Message;
-        Assert.Contains("damaged", refusal);
-        Assert.Contains($"the whole folder {Folder}", refusal);
-        Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
-        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
-        await File.WriteAllBytesAsync(Game, copy);
-        Assert.Equal(gold, await Gold());
-
-        // No refusal has come between this time: only the mark tells.
-        (gold, copy) = await EarnAndCopy();
-        await EarnAndBeKilled();
         await File.WriteAllBytesAsync(Game, copy);
         Assert.Equal(gold, await Gold());
     }
@@ -60,33 +46,62 @@ public sealed class SavedGameTests : DataFolderTest
     [Fact]
     public async Task What_a_killed_server_has_written_last_waits_for_the_saved_game_to_come_back()
     {
-        (long gold, byte[] other) = await EarnAndCopy();
+        (long gold, _) = await EarnAndCopy();
         await EarnAndBeKilled();
-        byte[] game = await File.ReadAllBytesAsync(Game), journal = await File.ReadAllBytesAsync(Journal);
-        foreach (Action loss in (Action[])[() => File.Delete(Game), () => File.WriteAllBytes(Game, [])])
-        {
-            loss();
-            for (int start = 0; start < 2; start++) Assert.Contains("damaged", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
-            Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
-        }
-
-        await File.WriteAllBytesAsync(Game, other);
-        await EarnAndBeKilled();
+        byte[] game = await File.ReadAllBytesAsync(Game);
+        File.Delete(Game);
+        Assert.Equal(gold, await Gold());
         await File.WriteAllBytesAsync(Game, game);
         Assert.Equal(gold + 3, await Gold());
     }
 
-    /// <summary>SQLite refuses the whole file for a single bad page.</summary>
+    [Theory]
+    // SQLite itself doesn't notice a hole in a text.
+    [InlineData("\"accountId\":\"computer:", 8, true)]
+    [InlineData("\"Charter\":", 8, true)]
+    [InlineData("\"accountId\":\"GOOGLE:", 8, false)]
+    [InlineData("\"accountId\":\"GOOGLE:", PageSize, false)]
+    [InlineData("SQLite format 3", PageSize, false)]
+    [InlineData("SQLite format 3", int.MaxValue, false)]
+    public async Task Whoever_can_not_be_read_whole_goes_on_as_of_the_last_start(string lost, int size, bool isOfNow)
+    {
+        await Furnish("local:test");
+        long gold = await Gold(), lastId = 0;
+        await using (GameServer server = await Start())
+        {
+            server.Realm.Transact(() =>
+            {
+                server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold += 3;
+                return lastId = server.Realm.NewId();
+            });
+        }
+
+        byte[] game = await File.ReadAllBytesAsync(Game), text = Encoding.UTF8.GetBytes(lost);
+        // Of earlier versions of a record, pages are left that nobody reads.
+        for (int at; (at = game.AsSpan().IndexOf(text)) >= 0;)
+        {
+            int begin = size < PageSize ? at : at / PageSize * PageSize;
+            game.AsSpan(begin, Math.Min(size, game.Length - begin)).Clear();
+        }
+
+        await File.WriteAllBytesAsync(Game, size < int.MaxValue ? game : []);
+        await using GameServer rescued = await Start();
+        Assert.Equal(isOfNow ? gold + 3 : gold, rescued.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold);
+        Assert.InRange(rescued.Realm.NewId(), lastId + 1, long.MaxValue);
+        Assert.NotEqual(default, rescued.BackupTime);
+    }
+
     [Fact]
-    public async Task What_can_be_read_of_a_damaged_game_goes_on_in_a_new_one()
+    public async Task What_can_be_read_of_a_damaged_game_without_a_backup_goes_on_in_a_new_one()
     {
         PresetRequestInfo inn = new() { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid };
         AccountInfo before = await Visit(client => client.Call<object>("/hotkey/preset", inn));
-        // As earlier versions have left it.
+        // As the earlier versions have left it.
         using (Database database = Database.Open(Game)) database.Run("DROP TABLE unread");
+        File.Delete(Game + Database.BackupSuffix);
         byte[] damaged = await File.ReadAllBytesAsync(Game);
         int pages = damaged.Length / PageSize;
-        foreach (int page in (int[])[1, pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);
+        foreach (int page in (int[])[pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);
         await File.WriteAllBytesAsync(Game, damaged);
 
         foreach ((bool isRescued, bool isRead) in ((bool, bool)[])[(true, false), (true, true), (false, false)])
@@ -100,7 +115,7 @@ public sealed class SavedGameTests : DataFolderTest
         async Task<AccountInfo> Visit(Func<TestClient, Task> begin, bool isRescued = false, bool isRead = false)
         {
             await using GameServer server = await Start();
-            Assert.Equal((isRescued, false), (server.DamagedFile is not null, server.HasLostInn));
+            Assert.Equal(isRescued, server.DamagedFile is not null);
             if (isRead) server.ForgetRescue();
             using TestClient client = new(server.Address);
             await begin(client);
@@ -126,12 +141,6 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
         obstacle.Delete();
         Assert.Equal(gold + 3, await Gold());
-
-        // That one stays for good with its journal, and is no saved game any more.
-        Assert.Equal(2, Directory.GetFiles(ServerFolder, "game.db.damaged-*").Length);
-        File.Delete(Game);
-        await using GameServer anew = await Start();
-        Assert.Null(anew.DamagedFile);
     }
 
     /// <summary>A single failed read looks to SQLite like damage.</summary>
@@ -145,47 +154,6 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(files, Saved);
         Assert.Equal(game, await File.ReadAllBytesAsync(Game));
         Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
-    }
-
-    [Fact]
-    public async Task A_game_that_has_lost_its_last_page_goes_on_with_the_others()
-    {
-        await Furnish("local:test");
-        (long gold, byte[] whole) = await EarnAndCopy();
-        await File.WriteAllBytesAsync(Game, whole[..^PageSize]);
-        Assert.Equal(gold, await Gold());
-    }
-
-    [Fact]
-    public async Task A_game_that_is_cut_short_beside_its_journal_is_called_damaged()
-    {
-        await Furnish("local:test");
-        await EarnAndBeKilled();
-        byte[] whole = await File.ReadAllBytesAsync(Game);
-        await File.WriteAllBytesAsync(Game, whole[..(whole.Length * 6 / 10)]);
-        Assert.Contains("is damaged", (await Assert.ThrowsAsync<SavedGameException>(Start)).Message);
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task Whose_account_lay_on_the_bad_page_hears_of_it_unless_it_was_a_guests(bool isGuest)
-    {
-        await EarnAndBeKilled();
-        await using (GameServer before = await Start())
-        {
-            if (!isGuest) before.SetOwnAccount("GOOGLE:local:test");
-            using TestClient client = await new TestClient(before.Address).Login();
-        }
-
-        byte[] damaged = await File.ReadAllBytesAsync(Game);
-        // Of earlier versions of the record, pages are left that nobody reads.
-        while (damaged.AsSpan().IndexOf("\"invensizeequip\""u8) is >= 0 and int account)
-            damaged.AsSpan(account / PageSize * PageSize, PageSize).Fill(0x5A);
-        await File.WriteAllBytesAsync(Game, damaged);
-        await using GameServer server = await Start();
-        Assert.Equal(!isGuest, server.HasLostInn);
-        Assert.Equal(damaged, await File.ReadAllBytesAsync(server.DamagedFile!));
     }
 
     [Theory]

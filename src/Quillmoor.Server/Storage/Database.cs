@@ -7,28 +7,39 @@ namespace Quillmoor.Server.Storage;
 /// <summary>The one connection to the saved game. Callers take turns; statements are prepared once and kept.</summary>
 internal sealed class Database : IDisposable
 {
+    /// <summary>Behind the name of the game, for how the last start has found it.</summary>
+    public const string BackupSuffix = ".backup";
+
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
     private static readonly string RepeatMark = $"PRAGMA user_version = {Upgrades.LatestVersion}";
 
     private readonly SqliteConnection connection;
-    private readonly FileStream saveLock;
     private readonly Dictionary<string, SqliteCommand> commands = [];
+    private FileStream? saveLock;
 
-    private Database(SqliteConnection connection, FileStream saveLock, ServerLog? log)
+    /// <summary>Only opens the file, which is made if there is none. <see cref="Open"/> makes a game of it.</summary>
+    public Database(string path, ServerLog? log = null)
     {
-        (this.connection, this.saveLock) = (connection, saveLock);
+        // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
+        PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
+        connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
+        connection.Open();
         Unread = new(this, log);
     }
 
     public string FilePath => connection.DataSource;
 
+    public int Version => Read("PRAGMA user_version", row => row.GetInt32(0)).Single();
+
     public UnreadRecords Unread { get; }
 
-    /// <summary>The damaged file that this one was made of: something may be missing. Each start names it until <see cref="ForgetRescue"/>.</summary>
+    /// <summary>
+    /// The damaged file in whose place this one is; empty if nothing was left of it. Each start names it until <see cref="ForgetRescue"/>.
+    /// </summary>
     public string? DamagedFile { get; private set; }
 
-    /// <summary>Somebody's account was lost with it, and may begin anew.</summary>
-    public bool HasLostInn { get; private set; }
+    /// <summary>From when all that is which could not be read; unset if there was no backup.</summary>
+    public DateTime BackupTime { get; private set; }
 
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
@@ -41,16 +52,20 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
+            Database database;
             try
             {
-                return Connect(path, saveLock, log);
+                database = Connect(path, log);
             }
             catch (Exception error) when (SavedGameException.From(error, path) is not { Problem: StartProblem.InUse })
             {
                 log?.Write($"The saved game can't be opened: {error.Message}");
                 Rescue.Run(path, log);
-                return Connect(path, saveLock, log);
+                database = Connect(path, log);
             }
+
+            database.saveLock = saveLock;
+            return database;
         }
         catch (Exception error)
         {
@@ -95,47 +110,62 @@ internal sealed class Database : IDisposable
         return result;
     }
 
+    /// <summary>Also looks for holes in the texts: in place of what a disk has lost, it may give zeros.</summary>
+    public bool IsWhole()
+    {
+        try
+        {
+            return Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"]
+                && (Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
+                    || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
+        }
+        catch (SqliteException error) when (SqliteCode.IsDamage(error))
+        {
+            return false;
+        }
+    }
+
+    public void NoteRescue(string damagedFile, DateTime backupTime) =>
+        Run("INSERT OR REPLACE INTO saves VALUES (0, 'rescue', $1, $2)", backupTime.Ticks, damagedFile);
+
     public void ForgetRescue() => Run("DELETE FROM saves WHERE owner = 0 AND part = 'rescue'");
 
     public void Dispose()
     {
-        Disconnect();
-        saveLock.Dispose();
+        foreach (SqliteCommand command in commands.Values) command.Dispose();
+        connection.Dispose();
+        saveLock?.Dispose();
     }
 
-    private static Database Connect(string path, FileStream saveLock, ServerLog? log)
+    private static Database Connect(string path, ServerLog? log)
     {
-        if (Journal.IsAlone(path)) throw SavedGameException.Damaged(path);
-        // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
-        PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
-        Journal.Match(path);
-        SqliteConnectionStringBuilder settings = new() { DataSource = path, Pooling = false, DefaultTimeout = 2 };
-        Database database = new(new SqliteConnection(settings.ToString()), saveLock, log);
+        if (Journal.IsEmpty(path) && (Journal.HasEntries(path) || File.Exists(path + BackupSuffix))) throw SavedGameException.Unreadable(path);
+        Database database = new(path, log);
         try
         {
+            Journal.Match(path);
             database.Prepare(path);
             return database;
         }
         catch
         {
-            database.Disconnect();
+            database.Dispose();
             throw;
         }
     }
 
     private void Prepare(string path)
     {
-        connection.Open();
         KeepJournalAtClose(true);
         // A second lock, for versions that know only this one.
         Run("PRAGMA locking_mode=EXCLUSIVE");
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
-        if (Read("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw SavedGameException.Unreadable(path);
+        if (!IsWhole()) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
-        Unread.MakeRoom();
-        (DamagedFile, HasLostInn) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' ORDER BY id",
-            row => (row.GetString(0), row.GetBoolean(1))).LastOrDefault();
+        (DamagedFile, BackupTime) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' ORDER BY id",
+            row => (row.GetString(0), new DateTime(row.GetInt64(1), DateTimeKind.Utc))).LastOrDefault();
+        KeepBackup(path);
         KeepJournalAtClose(false);
         Mark();
     }
@@ -159,10 +189,20 @@ internal sealed class Database : IDisposable
         }
     }
 
-    private void Disconnect()
+    /// <summary>For a <see cref="Rescue"/>.</summary>
+    private void KeepBackup(string path)
     {
-        foreach (SqliteCommand command in commands.Values) command.Dispose();
-        connection.Dispose();
+        string backup = path + BackupSuffix, unfinished = backup + ".new";
+        try
+        {
+            File.Delete(unfinished);
+            using (Database target = new(unfinished)) connection.BackupDatabase(target.connection);
+            File.Move(unfinished, backup, overwrite: true);
+        }
+        catch (Exception error) when (SavedGameException.From(error, path) is { Problem: not StartProblem.Unreadable })
+        {
+            // A full disk keeps the one before.
+        }
     }
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)

@@ -18,19 +18,21 @@ internal static class Journal
 
     private static ReadOnlySpan<byte> Magic => "SQLite format 3\0"u8;
 
-    /// <summary>Whether the latest of a saved game is here, but not the game itself.</summary>
-    public static bool IsAlone(string game) => HasEntries(game) && new FileInfo(game) is not { Exists: true, Length: > 0 };
-
     /// <summary>Puts the journal of another saved game out of the way, and brings back this one's, if that had to make room before.</summary>
     public static void Match(string game)
     {
-        if (HasEntries(game) && Belongs(game + Suffix, game) == false) File.Move(game + Suffix, game + OfAnother + Path.GetRandomFileName());
+        if (HasEntries(game) && Belongs(game + Suffix, game) == false) SetAside(game);
         if (HasEntries(game)) return;
         string[] others = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + OfAnother + "*");
         if (Array.Find(others, other => Belongs(other, game) == true) is { } own) File.Move(own, game + Suffix, overwrite: true);
     }
 
-    public static bool HasEntries(string game) => new FileInfo(game + Suffix) is { Exists: true, Length: > 0 };
+    /// <summary>There it waits for its own game.</summary>
+    public static void SetAside(string game) => File.Move(game + Suffix, game + OfAnother + Path.GetRandomFileName());
+
+    public static bool HasEntries(string game) => !IsEmpty(game + Suffix);
+
+    public static bool IsEmpty(string path) => new FileInfo(path) is not { Exists: true, Length: > 0 };
 
     /// <summary>False if the journal's entries name other marks only; nothing if there is no telling, as with games that never got a mark.</summary>
     private static bool? Belongs(string path, string game)

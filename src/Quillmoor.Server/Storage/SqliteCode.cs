@@ -1,3 +1,5 @@
+using Microsoft.Data.Sqlite;
+
 namespace Quillmoor.Server.Storage;
 
 internal static class SqliteCode
@@ -15,4 +17,7 @@ internal static class SqliteCode
     // Extended codes.
     public const int Unreadable = 266;
     public const int CutShort = 522;
+
+    public static bool IsDamage(SqliteException error) =>
+        error.SqliteErrorCode is Corrupt or NotADatabase || error.SqliteExtendedErrorCode is Unreadable or CutShort;
 }

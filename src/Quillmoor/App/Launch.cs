@@ -16,11 +16,13 @@ public static class Launch
     /// <summary>Tells servers apart where only a number can be kept: the program's own, and others on this machine by their port.</summary>
     public static long ServerNumber => SaveFolder.Length > 0 ? -1 : new Uri(ServerUrl).Port;
 
-    /// <summary>What the saved game there was made of, so that something may be missing. The title says so until the player has read it.</summary>
+    /// <summary>
+    /// The damaged file in whose place the saved game there is; empty if nothing was left of it. The title says so until the player has read it.
+    /// </summary>
     public static string? DamagedFile { get; set; }
 
-    /// <summary>An inn was lost with it, and may begin anew.</summary>
-    public static bool HasLostInn { get; set; }
+    /// <summary>From when all that is which could not be read; unset if there was no backup.</summary>
+    public static DateTime BackupTime { get; set; }
 
     /// <summary>Told, on a worker, that the player has read of the damaged file.</summary>
     public static Action ForgetRescue { get; set; } = () => { };

@@ -14,7 +14,7 @@ public sealed class TitleTests : IDisposable
     public void Dispose()
     {
         ClientConstants.StoreLink = ClientConstants.SupportWebURL = ClientConstants.GameServerAPIBaseQA = "";
-        (Launch.DamagedFile, Launch.ForgetRescue) = (null, () => { });
+        (Launch.DamagedFile, Launch.BackupTime, Launch.ForgetRescue) = (null, default, () => { });
         game.Dispose();
     }
 
@@ -40,11 +40,13 @@ public sealed class TitleTests : IDisposable
     {
         const string file = "game.db.damaged-1";
         int readings = 0;
+        using DeviceSettings device = new("Asia/Tokyo");
         (Launch.DamagedFile, Launch.ForgetRescue) = (file, () => readings++);
+        Launch.BackupTime = new DateTime(2026, 5, 2, 12, 5, 0, DateTimeKind.Utc);
         for (int start = 0; start < 2; start++)
         {
             game.StartOn("device");
-            Assert.Contains(file, Await<UiWinSimpleNotification>().MessageLabel.Text);
+            Assert.Matches("as it was on 5/2 21:05, .*\n.*\n" + file, Await<UiWinSimpleNotification>().MessageLabel.Text);
         }
 
         Assert.Equal(0, readings);

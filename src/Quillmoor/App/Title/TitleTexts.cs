@@ -33,8 +33,17 @@ internal static class TitleTexts
 
     public static string SaveIsDamaged => string.Format(CultureInfo.InvariantCulture, Find("Title_SaveDamaged"), Launch.SaveFolder);
 
-    public static string SaveIsRescued => string.Format(CultureInfo.InvariantCulture,
-        Find(Launch.HasLostInn ? "Title_SaveLost" : "Title_SaveRescued"), Launch.SaveFolder, Launch.DamagedFile);
+    public static string SaveIsRescued
+    {
+        get
+        {
+            string then = DurationUIProcedure.GetMomentLabel(Launch.BackupTime.ToLocalTime());
+            string news = Launch.BackupTime == default
+                ? Find("Title_SaveRescued")
+                : string.Format(CultureInfo.InvariantCulture, Find("Title_SaveRestored"), then);
+            return Launch.DamagedFile is "" ? news : $"{news}\n{Find("Title_SaveKept")}\n{Launch.DamagedFile}";
+        }
+    }
 
     public static string Of(StartProblem problem) => problem switch
     {
