@@ -26,11 +26,13 @@ public sealed class JobTests : RealmTest
     [InlineData(TenHours / 2, FullPrice / 2)]
     [InlineData(TenHours - 6, 1)]
     [InlineData(TenHours - 5, 0)]
+    [InlineData(TenHours + 6, 0)]
     public void Finishing_early_costs_by_the_time_that_is_left(int seconds, int gems)
     {
         Do(player => Jobs.Cook(player, [player.Heroes.Ids.First()]));
         clock.Now += TimeSpan.FromSeconds(seconds);
         if (gems > 0) AssertRefused(ServerFailureType.TooLowGemCostToImmediatelyComplete, player => Jobs.Finish(player, Math.Max(gems - 2, 0)));
+        if (seconds > TenHours) AssertRefused(ServerFailureType.InvalidOperation, player => Jobs.Finish(player, 1));
         Assert.Equal(gems, Read(Jobs.Finish));
         Assert.Equal(300 - gems, Read(player => player.Account.gem));
     }

@@ -58,11 +58,14 @@ internal abstract class Jobs<TJob>(Realm realm, WorkType work) : Family(realm) w
     /// <summary>For replies that name a price: charges ours, which is 0 once the job is done.</summary>
     protected int FinishAtOurPrice(Player player, TJob job) => Finish(player, job, PriceAt(job, Clock.Now, Clock.Now + ServerClock.Tolerance));
 
-    /// <summary>For replies that name none: the client pays what it has sent, so that is charged, unless it is less than ours.</summary>
+    /// <summary>
+    /// For replies that name none: the client pays what it has sent, so that is charged. Less than ours is refused, and gems for what is long done.
+    /// </summary>
     protected void FinishAtPriceSent(Player player, TJob job, int gems)
     {
         UTCDateTime latest = Clock.Now + ServerClock.Tolerance;
         Require.That(gems >= PriceAt(job, latest, latest), ServerFailureType.TooLowGemCostToImmediatelyComplete);
+        Require.That(gems == 0 || FinishTimeOf(job) >= Clock.Now - ServerClock.Tolerance, ServerFailureType.InvalidOperation);
         Finish(player, job, gems);
     }
 

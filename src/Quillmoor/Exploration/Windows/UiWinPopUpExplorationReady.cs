@@ -129,12 +129,15 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
             PartyMembers = selectedHeroList.ConvertAll(hero => hero.InstanceID),
             HelpItemIndex = helpItem?.UniqueIndex ?? ItemGenBaseSpec.InvalidIndex,
         };
+        bool isTutorial = !IsTutorialCleared;
         Game.Network.Exploration.Start(request, info =>
         {
             if (helpItem is not null) UseUp(helpItem);
             Hide();
             UiSoundManager.Instance?.PlayJobStart();
             Game.Run(Game.ExplorationManager.StartExploration(info, pushParty));
+            // The tutorial has been given up meanwhile.
+            if (isTutorial && IsTutorialCleared) Game.ExplorationManager.BringAllBack();
         }, OnRefused);
     }
 
