@@ -35,10 +35,13 @@ public sealed partial class GameInstance
         SoundControl.Init();
     }
 
-    /// <summary>What an open window lists may change with the answer, so there the indicator goes on keeping fingers off.</summary>
+    /// <summary>
+    /// What an open window lists may change with the answer, so there the indicator goes on keeping fingers off. A tutorial does that by itself.
+    /// </summary>
     private void CallForTimer(Action handler)
     {
-        RequestOrigin origin = MainUiConnector.Instance.WindowStack.Count > 0 ? RequestOrigin.Window : RequestOrigin.Background;
+        bool isInWindow = MainUiConnector.Instance.WindowStack.Count > 0 && !TutorialManager.IsPlayingTutorial;
+        RequestOrigin origin = isInWindow ? RequestOrigin.Window : RequestOrigin.Background;
         NetworkEnvironment.RawClient.RequestHelper.Ask(origin, handler);
     }
 

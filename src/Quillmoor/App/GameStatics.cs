@@ -19,6 +19,7 @@ public static class GameStatics
     {
         CILoader.CIWasShowed = false;
         Purchaser.OfferWasMade = false;
+        NetworkEnvironment.LessonCutOff = "";
     }
 
     private static void Reset()

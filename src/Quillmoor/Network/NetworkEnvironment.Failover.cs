@@ -9,6 +9,9 @@ public sealed partial class NetworkEnvironment
     private int currentRetryCount;
     private UiWinSimpleNotification? restartNotice;
 
+    /// <summary>The lesson that a time-out has cut off since the program was started.</summary>
+    public static string LessonCutOff { get; set; } = "";
+
     private static GameInstance Game => GameInstance.Instance;
 
     public FailoverActions DefaultFailOver(ServerFailureType failureType)
@@ -17,7 +20,10 @@ public sealed partial class NetworkEnvironment
         if (Game.TutorialManager.IsPlayingLesson && RawClient.RequestHelper.Origin != RequestOrigin.Background && !EndsSession(failureType))
         {
             if (TakesRetry()) return FailoverActions.Retry;
-            Game.TutorialManager.AbandonLesson($"The server answers {failureType}.");
+            string lesson = Game.TutorialManager.CurrentTutorialName;
+            // The next start brings it again. One that gets no answer there either would come again for ever.
+            if (failureType == ServerFailureType.TimeOut && lesson != LessonCutOff) LessonCutOff = lesson;
+            else Game.TutorialManager.AbandonLesson($"The server answers {failureType}.");
             // What the server has broken on, it has taken back, and only the lesson has needed it.
             if (failureType == ServerFailureType.FatalError) failureType = ServerFailureType.InvalidOperation;
         }
@@ -163,6 +169,8 @@ public sealed partial class NetworkEnvironment
     private FailoverActions RestartAfter(string message)
     {
         if (restartNotice.Exists()) return FailoverActions.NONE;
+        // What ends behind the notice does not count as taught.
+        Game.TutorialManager.ClearCallback();
         restartNotice = UiWinSimpleNotification.CreateA1(message, Game.RestartMainScene);
         restartNotice.Insist();
         return FailoverActions.NONE;

@@ -61,10 +61,7 @@ public sealed partial class TutorialManager
     /// <summary>Leads through all windows that lie over the result of a run, and out of that.</summary>
     public void DoSomethingComplexUntilUiWinPopUpScenarioDungeonResultIsClosed() => Run(LeaveResults());
 
-    /// <summary>
-    /// For whatever goes wrong during a lesson: it costs that, and not the session. The next start would bring the lesson again, and with it the
-    /// fault.
-    /// </summary>
+    /// <summary>For whatever goes wrong during a lesson: the next start would bring it again, and with it the fault.</summary>
     public void AbandonLesson(string reason)
     {
         if (!IsPlayingLesson) return;
@@ -84,7 +81,7 @@ public sealed partial class TutorialManager
         Game.GlobalObjects.InnBottomMenu.IsMyTutorialGoing = false;
         if (Game.GlobalObjects.InnEventCameraControl is { IsRunning: true } scene) scene.CloseEvent();
         MenuPanel.Instance!.Owner.Active = true;
-        MenuPanel.Instance.SetShowInnMenu(isShown: true);
+        Views.GetCurrnetView().TurnOnUI();
         IsPlayingIntroBattleTutorial = false;
         Game.ScenarioDungeonController.UseFakeClearForTutorial = false;
         catForShopTutorial = null;

@@ -116,6 +116,7 @@ public sealed class StoryPlayerTests : IDisposable
         UiWindow? below = how == "taken along" ? UiWinSimpleNotification.CreateA1("News") : null;
         UiWinStoryPlayer scene = Begin(how == "empty" ? [] : [Line("Bellamy Clang")]);
         Step();
+        MainTopPanel.Instance.OnBuyGemClicked();
         if (below is not null) Stack.RemoveWindowFromStack(below);
         if (how == "read") MainQuestSteps.ReadScene();
         if (how == "skipped") Play("tap UiWinStoryPlayer/Skip");

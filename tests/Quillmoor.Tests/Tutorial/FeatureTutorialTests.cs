@@ -112,6 +112,41 @@ public sealed class FeatureTutorialTests : IDisposable
         Play("wait 1", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
     }
 
+    /// <summary>The first is taken for an outage. A request that is never answered must not bring the lesson at every start.</summary>
+    [Fact]
+    public void AfterATimeOutItComesAgainAndAfterAnotherNoMore()
+    {
+        TakeQuest(SharedConstants.TutorialQuestHonorShop);
+        game.Proxy.Drop("honorshop/tutogacha");
+        Restarts(() => Play("follow HonorShop"));
+        Play("wait Touch", "tap Start", "tap UIWinOpenContentConfirm/OK", "follow HonorShop");
+        AssertItCountsAsTaught();
+    }
+
+    [Fact]
+    public void APartyThatSetsOffAsTheLessonEndsIsBackAtOnce()
+    {
+        TakeQuest(SharedConstants.TutorialQuestExploration);
+        Action release = game.Proxy.Hold("exploration/start");
+        Play("follow Exploration 13");
+        Game.TutorialManager.AbandonLesson("a spilt mug");
+        Assert.False(MenuPanel.Instance!.InnMenuController.Owner.ActiveInTree);
+        release();
+        Play("wait 1", "tap Finish", "tap UiWinPopUpExplorationResult/Exit");
+    }
+
+    [Fact]
+    public void WhatOnlyTheClockAsksForEndsNoLesson()
+    {
+        TakeQuest(SharedConstants.TutorialQuestHonorShop);
+        Play("follow HonorShop 7");
+        game.Proxy.Refuse("/attendcheck/", ServerFailureType.InvalidOperation);
+        Play("skip 1d", "wait 5");
+        game.Proxy.ClearRules();
+        Play("follow HonorShop", "wait 1");
+        Assert.Equal(5, Heroes);
+    }
+
     [Fact]
     public void NobodyIsAskedToSendALostLessonsGuestAway()
     {

@@ -52,7 +52,7 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
         Play("tap UiWinStoryPlayer/Skip");
         Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
-        Play("tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
+        Play("tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close", "tap Gems/More", "wait UiWinSimpleSelection");
     }
 
     /// <summary>The program ends before the tutorial's last answer, in the quest's scene, over its presents, and after them.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Spec;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -155,7 +156,10 @@ public sealed class TutorialManagerTests : IDisposable
     [InlineData("a window that does not come")]
     [InlineData("a notice in place of a window")]
     [InlineData("a step that breaks")]
+    [InlineData("an answer that breaks")]
     [InlineData("nothing to touch")]
+    [InlineData("a swipe that nobody makes")]
+    [InlineData("a scene that goes on without it")]
     public void NobodyIsLockedIn(string trouble)
     {
         if (trouble == "no such tutorial") TutorialManager.ActivateTutorialObjectAndStart("Nonsense", () => events.Add("ended free"));
@@ -177,6 +181,29 @@ public sealed class TutorialManagerTests : IDisposable
             Play("tap Tutorial/Indicator/Button");
         }
 
+        if (trouble == "an answer that breaks")
+        {
+            game.AllowErrors("a spilt mug");
+            Begin("Sample", () => GameInstance.Instance.Network.GameRateRecord.Record(() => throw new InvalidOperationException("a spilt mug")));
+            Await<UiWinErrorNotification>();
+            Assert.Equal(["ended free"], events);
+            return;
+        }
+
+        if (trouble == "a swipe that nobody makes")
+        {
+            Begin("Sample", Manager.WaitRightSwipe);
+            Manager.GiveUp(trouble);
+        }
+
+        if (trouble == "a scene that goes on without it")
+        {
+            TutorialManager.ActivateTutorialObjectAndStart(TutorialNames.Gorvath_Sablewick_Tutorial_Inn, () => events.Add("ended free"));
+            Await<UiWinStoryPlayer>();
+            Manager.GiveUp(trouble);
+            Play("tap UiWinStoryPlayer/Skip", "wait 1");
+        }
+
         if (trouble == "a window that does not come") Begin("Sample", Manager.WaitForWindowShowing<UiWinPub>);
         if (trouble == "a notice in place of a window")
         {
@@ -191,7 +218,8 @@ public sealed class TutorialManagerTests : IDisposable
         Until(() => !Manager.ActiveInTree);
         Assert.Equal(["ended free"], events);
         Assert.Empty(PlayedGame.Account.ClearedTutorialNames);
-        Play("tap InnMenu/Mail", "wait UiWinMailBox");
+        Assert.Null(Manager.DragHandler.OnRightSwipeEventAction);
+        Play("tap InnMenu/Mail", "tap UiWinMailBox/Close", "drag BaseUIPanel -500 0", "wait DungeonMenu/Daily");
     }
 
     [Fact]
