@@ -25,13 +25,6 @@ public static class CampaignGuide
             Game.ItemDropSetManager.ExpectedCount(stage.DropSetId, itemIndex) * ScenarioDungeonStageSpecManager.ExpectedDraws(stage);
     }
 
-    /// <summary>The stage itself once it is open, and before that the last open one on the way to it.</summary>
-    public static ScenarioDungeonStageSpec OnTheWayTo(string stageName)
-    {
-        ScenarioDungeonStageSpec goal = Stages[stageName];
-        return Stages.EasyRoad.FindLast(stage => stage.StageIndex <= goal.StageIndex && Progress.IsOpened(stage)) ?? goal;
-    }
-
     /// <summary>
     /// Where the list of an open dungeon begins. The first evening's tutorial is about the first stage, also when a restart after the victory
     /// repeats it: the next one belongs to the first quest.
@@ -50,5 +43,12 @@ public static class CampaignGuide
         return Progress.IsCleared(last) && Stages.IndexMap.GetValueOrDefault(last.StageIndex + 1) is ScenarioDungeonStageSpec next
             && next.DungeonIndex == last.DungeonIndex && next.Difficulty == last.Difficulty
             && Progress.IsOpened(next) && !Progress.IsCleared(next) ? next : last;
+    }
+
+    /// <summary>The stage itself once it is open, and before that the last open one on the way to it.</summary>
+    private static ScenarioDungeonStageSpec OnTheWayTo(string stageName)
+    {
+        ScenarioDungeonStageSpec goal = Stages[stageName];
+        return Stages.EasyRoad.FindLast(stage => stage.StageIndex <= goal.StageIndex && Progress.IsOpened(stage)) ?? goal;
     }
 }
