@@ -1187,6 +1187,7 @@ public static class ConstString
     public static string UI_PaidGemAmount;
     public static string UI_PaidGemShop_InfoLayerTitle;
     public static string UI_Party;
+    public static string UI_PartyIsFullMsg;
     public static string UI_PartyModify_Text;
     public static string UI_PartySetting_Title;
     public static string UI_PatchDecompressing;

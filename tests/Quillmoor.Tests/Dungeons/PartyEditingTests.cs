@@ -77,9 +77,23 @@ public sealed class PartyEditingTests : IDisposable
 
         Hired[1].ActionType.ClearActionType(HeroActionType.Cooking);
         TapInList(Hired[2], Hired[1], Hired[3], Hired[4], Hired[5]);
+        Dismiss(ConstString.UI_PartyIsFullMsg);
+        Rest();
         Assert.Equal([Ids[0], Ids[2], Ids[1], Ids[3], Ids[4]], Shown.Values);
         Play("key Escape");
         Assert.Empty(Saved.Parties);
+    }
+
+    [Fact]
+    public void ACrewRefusesATwinAndASixthInTheSameWords()
+    {
+        UiWinPopUpExplorationPartySelection.Create(_ => { }, Game.ExplorationSpec.GetSpec(1), heroes: null);
+        Rest();
+        TapInList(Hired[0], Hired[6]);
+        Dismiss(ConstString.UI_TwoOfAKindMsg);
+        Rest();
+        TapInList(Hired[1], Hired[2], Hired[3], Hired[4], Hired[5]);
+        Dismiss(ConstString.UI_PartyIsFullMsg);
     }
 
     [Fact]

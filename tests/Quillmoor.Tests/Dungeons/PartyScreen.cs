@@ -37,7 +37,7 @@ internal static class PartyScreen
 
     public static void TapInList(params IEnumerable<HeroData> heroes)
     {
-        InventoryControllerHero list = Window<UIWinPopUpPartyModification>().HeroController;
+        InventoryControllerHero list = Stack.Peek()!.Owner.Find<InventoryControllerHero>()!;
         foreach (HeroData hero in heroes) Tap(list.Icons.First(icon => icon.CurrentIconContext?.TargetData == hero).IconHandler.Owner);
     }
 

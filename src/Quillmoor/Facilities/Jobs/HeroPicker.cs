@@ -124,11 +124,12 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     {
         if (entry.TargetData is not { } hero) return;
 
+        bool isFree = hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false;
         if (isLongPress) ShowDetails(hero);
         else if (entry.IsChecked) Deselect(hero);
-        else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false)
-            Select(hero);
-        else if (PlaceCount > 1) HeroInventoryControllerCommonProcedure.ExplainTwin(hero, Selected);
+        else if (entry.IsButtonColorActive && isFree) Select(hero);
+        else if (PlaceCount > 1)
+            HeroInventoryControllerCommonProcedure.ExplainRefusal(hero, Selected, lacksOnlyPlace: isFree && Selected.Count == PlaceCount);
     }
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)
