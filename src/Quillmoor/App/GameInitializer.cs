@@ -69,6 +69,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.GuildDataManager.StartRefreshing();
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), AskAfterSleep);
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkShop);
+        Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkGuild);
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);

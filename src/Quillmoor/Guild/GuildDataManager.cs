@@ -14,6 +14,12 @@ public sealed class GuildDataManager
 
     public long GuildID => Info?.ID ?? NoGuild;
 
+    /// <summary>A floor is done that any member can collect, or others have, and the player has yet to hear of it.</summary>
+    public bool HasFinishedFloor => Info is { CompletedReinforceExists: true } || FinishedFloors.Any();
+
+    private IEnumerable<GuildFloorStatusInfo> FinishedFloors =>
+        Info?.FloorStatus.Values.Where(floor => floor.IsReinforcing && floor.ReinforceEndTime <= TimeManager.Now) ?? [];
+
     private static GameInstance Game => GameInstance.Instance;
 
     public static string PointString(float point) => (int)point switch
@@ -56,9 +62,9 @@ public sealed class GuildDataManager
     /// <summary>Asks again in a minute when it is refused.</summary>
     public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
 
-    /// <summary>The floor on which the hero works is done, and any member can collect it.</summary>
-    public bool HasFinished(HeroData hero) => Info?.FloorStatus.Values.Any(floor => floor.ReinforceEndTime <= TimeManager.Now
-        && floor.MyReinforceInfo?.Heroes.Exists(worker => worker.InstanceID == hero.InstanceID) == true) == true;
+    /// <summary>The floor on which the hero works is done.</summary>
+    public bool HasFinished(HeroData hero) =>
+        FinishedFloors.Any(floor => floor.MyReinforceInfo?.Heroes.Exists(worker => worker.InstanceID == hero.InstanceID) == true);
 
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();

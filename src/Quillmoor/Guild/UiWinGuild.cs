@@ -17,6 +17,7 @@ public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
     public UiWinGuildManage GuildManageTab;
     public UiWinGuildRanking GuildRankingTab;
 
+    private readonly SecondHand secondHand = new();
     private GuildInfo guildInfo = null!;
     private TabList currentTab;
 
@@ -50,6 +51,14 @@ public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
     }
 
     public void ReadAgain() => OnTabSelected(currentTab);
+
+    protected override void EachFrame()
+    {
+        if (!secondHand.Moves()) return;
+        LayerTab hall = TabController.TabList[(int)TabList.Reinforce];
+        if (GuildProcedure.State.HasFinishedFloor) hall.SetCompleteNoti();
+        else hall.ClearCompleteNoti();
+    }
 
     protected override void OnClosedEvent() => MainTopPanel.Instance.ShowHonorPoint();
 }

@@ -73,6 +73,9 @@ public static class MenuItemNewIconControlProcedure
     /// <summary>A free draw comes back with the hour, so this is asked every second.</summary>
     public static void MarkShop() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.CashShop, CashShopHelper.HasFreeDraw);
 
+    /// <summary>A floor gets done without news from the server, so this is asked every second too.</summary>
+    public static void MarkGuild() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.Guild, Player.GuildDataManager.HasFinishedFloor);
+
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);
 
     /// <summary>Call it when the server has ended the job, so that a refusal costs no mark.</summary>

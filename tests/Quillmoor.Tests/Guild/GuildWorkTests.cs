@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Guilds;
 using Quillmoor.Server.Players;
@@ -88,10 +89,13 @@ public sealed class GuildWorkTests : IDisposable
         HeroData hero = Assert.Single(Workers);
         int mastery = hero.BuildPoint;
         Assert.Null(JobProcedure.FindPlaceToCollect(hero));
+        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
         Play("skip 60d", "wait 1");
+        Assert.True(JobSteps.IsMarked(MenuItemType.Guild));
         Assert.Equal(ConstString.Guild, JobProcedure.FindPlaceToCollect(hero));
 
         OpenHall();
+        Assert.True(Window<UiWinGuild>().TabController.TabList[(int)UiWinGuild.TabList.Reinforce].IsMarked());
         game.OnServer((realm, player) =>
         {
             Guild guild = realm.Guilds.Of(player)!;
@@ -111,6 +115,8 @@ public sealed class GuildWorkTests : IDisposable
             Play("tap UiWinPopUpGuildReinforceResult/OK");
         }
 
+        Play("wait 1");
+        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
         Assert.Empty(Workers);
         Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
     }
@@ -143,6 +149,7 @@ public sealed class GuildWorkTests : IDisposable
         EnterAgain();
         Play("wait 1");
         Assert.Empty(game.Differences());
+        Assert.True(JobSteps.IsMarked(MenuItemType.Guild));
         OpenHall();
     }
 }
