@@ -54,13 +54,10 @@ public sealed partial class GameInstance
 
     private static void LeaveTop(UiWindowStack stack)
     {
-        SceneObject window = stack.Peek()!.Owner;
-        int chosen = window.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
-        if (window.FindAll<InputField>().Exists(field => field is { IsMultiline: true, IsTyped: true, Value.Length: > 0 }))
-            UiWinSimpleConfirm.CreateB1(ConstString.UI_LeaveWordsMsg, stack.CloseTopWindow);
-        else if (chosen > SmallChoice)
-            UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
-        else stack.CloseTopWindow();
+        UiWindow window = stack.Peek()!;
+        int chosen = window.Owner.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
+        if (chosen > SmallChoice) UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
+        else window.LeaveUnlessWriting(stack.CloseTopWindow);
     }
 
     public static void TerminateApplication() => Host.Current.Quit();

@@ -7,7 +7,7 @@ namespace Quillmoor.Tests.GuildTests;
 
 public sealed class GuildWindowTests : IDisposable
 {
-    private const string OpenGuild = "tap MenuCategory_Guild", Yes = "tap UiWinSimpleConfirm/OK";
+    private const string OpenGuild = "tap MenuCategory_Guild", Yes = "tap UiWinSimpleConfirm/OK", No = "tap UiWinSimpleConfirm/Cancel";
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -125,7 +125,8 @@ public sealed class GuildWindowTests : IDisposable
     {
         const string notice = "[FF0000]{0}[-]";
         EnterAs("late");
-        Play(OpenGuild, "tap Notice/Edit");
+        Play(OpenGuild, "tap Notice/Edit", "tap Notice/Input", "type Tea", "tap Manage tab/Picture", "tap UiWinGuild/Close", No, "key Escape", No,
+            "tap Info tab/Picture", "tap Notice/Cancel", No);
         UiWinGuildInfo page = Window<UiWinGuild>().GuildInfoTab;
         page.GuildNoticeInput.Value = "1\n2\n3";
         Play("tap Notice/OK");

@@ -9,7 +9,7 @@ public abstract class GuildFormPopUp : UiWindow
 
     public abstract void OnClickConfirmButton();
 
-    public void OnClickCancelButton() => Hide();
+    public void OnClickCancelButton() => LeaveUnlessWriting(Hide);
 
     protected static T Push<T>(string path, string title) where T : GuildFormPopUp
     {

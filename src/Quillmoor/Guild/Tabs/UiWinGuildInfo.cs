@@ -66,7 +66,7 @@ public sealed partial class UiWinGuildInfo : TabPage
 
     public void OnClicked_NoticeModifyButton() => SetEditing(isEditing: true);
 
-    public void OnClicked_NoticeCancelButton() => EndEditing();
+    public void OnClicked_NoticeCancelButton() => Owner.FindAbove<UiWindow>()!.LeaveUnlessWriting(EndEditing);
 
     public void OnClicked_NoticeConfirmButton()
     {

@@ -65,7 +65,7 @@ public static partial class Kit
     /// its first label is the title.
     /// </summary>
     public static SceneObject Window(UiWindow window, int width, int height, Action? close, params ReadOnlySpan<SceneObject> contents) =>
-        Window(window, Sign("Sign", width, height, "", close, contents));
+        Window(window, Sign("Sign", width, height, "", close is null ? null : () => window.LeaveUnlessWriting(close), contents));
 
     /// <summary>The same for a window that is a thing of its own rather than a sign.</summary>
     public static SceneObject Window(UiWindow window, SceneObject body)

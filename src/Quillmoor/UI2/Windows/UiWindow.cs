@@ -60,6 +60,11 @@ public class UiWindow : SceneComponent
         }
     }
 
+    /// <summary>Fields for more than a name or a number. A page that isn't shown may have some.</summary>
+    protected virtual IEnumerable<InputField> Writings => Owner.FindAll<InputField>(inactive: true).Where(input => input.IsMultiline);
+
+    protected virtual string LeavingQuestion => ConstString.UI_LeaveWordsMsg;
+
     public virtual void Refresh() => OnOpenEvent(true);
 
     protected virtual void OnOpeningEvent() { }
@@ -98,6 +103,20 @@ public class UiWindow : SceneComponent
         ClickShield?.Owner.Active = false;
         WindowStack.RemoveWindowFromStack(this);
         if (GameInitializer.IsInitialized) MainTopPanel.Instance.ChatBar.OnMessageListChanged();
+    }
+
+    /// <summary>For every way out that the player has: asks before something written is thrown away.</summary>
+    public void LeaveUnlessWriting(Action leave)
+    {
+        List<InputField> written = [.. Writings.Where(input => input is { IsTyped: true, Value.Length: > 0 })];
+        if (written.Count == 0) leave();
+        else UiWinSimpleConfirm.CreateB1(LeavingQuestion, ThrowAway);
+
+        void ThrowAway()
+        {
+            written.ForEach(input => input.Value = "");
+            leave();
+        }
     }
 
     public void BlockHideWhenWindowStacked() => doNotHideWhenWindowStacked = true;
