@@ -17,9 +17,6 @@ public sealed partial class Chat
     public IEnumerable<ReceiveMessagePacket> WaitingLines =>
         outbox.Waiting.Where(unsent => HasSender(unsent) && unsent.Channel == Channel).Select(EchoOf);
 
-    /// <summary>What the player has begun to write, while the field is closed or takes the number of a channel.</summary>
-    public string Draft { get; set; } = "";
-
     /// <summary>A line that couldn't be sent, for the field. Each is given back once.</summary>
     public string? TakeReturnedLine() => outbox.TakeReturned();
 

@@ -134,27 +134,27 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
-    public void ALetterIsLostNeitherToTheBackKeyNorWithTheServer()
+    public void ALetterIsKeptUntilItIsSentOrThrownAway()
     {
         Reply();
-        Play("tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/Cancel",
-            "tap UiWinPopUpSendTextMail/Subject", "type Tea", "key Escape", "key Escape");
-        Assert.Equal(ConstString.UI_LeaveWordsMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
-
+        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "key Escape", "key Escape", "tap UiWinSimpleConfirm/Cancel",
+            "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/Cancel");
         game.Proxy.Drop("/");
-        Play("tap UiWinSimpleConfirm/Cancel", "tap Send");
-        Restarts(() => Dismiss(string.Format(ConstString.UI_ServerTimeOutMsg, 288)));
+        Play("tap Send", "wait UiWinSimpleNotification 100");
         game.Proxy.ClearRules();
-        EnterAgain();
-        Reply();
-        Assert.Equal(("Tea", "Yes!"), Written());
+        for (int kill = 0; kill < 2; kill++)
+        {
+            Restart();
+            Reply();
+            Assert.Equal(("Tea", "Yes!"), Written());
+        }
+
         Play("key Escape", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
         Assert.Equal(("", ""), Written());
 
         Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap Send");
         Await<UiWinSimpleNotification>();
-        Restarts(GameInstance.Instance.RestartMainScene);
-        EnterAgain();
+        Restart();
         Reply();
         Assert.Equal(("", ""), Written());
 

@@ -64,6 +64,8 @@ public sealed partial class UIWinChat
         if (TextInputMode == TextInputModes.SendMessage && ChatTextInput.Value.Length == 0 && chat?.TakeReturnedLine() is { } line)
             ChatTextInput.Value = line;
 
+        if (secondHand.Moves()) KeepDraft();
+
         if (chat is not { IsLogined: true, UserData: { } user })
         {
             LabelChannel(Unknown);

@@ -20,6 +20,7 @@ public sealed partial class UIWinChat : UiWindow
     public UiComboBox LanguageComboBox;
     public SceneObject LanguageButton, ChannelButton, SystemMessageControlButton;
 
+    private readonly SecondHand secondHand = new();
     private Chat? chat;
     private ChatBottomBar? hiddenBar;
     private bool systemMessageStatus;
@@ -27,6 +28,13 @@ public sealed partial class UIWinChat : UiWindow
     public TextInputModes TextInputMode { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
+
+    /// <summary>The line that the player has begun to write, also while the field is closed or takes the number of a channel.</summary>
+    private static string Draft
+    {
+        get => Game.PlayerData.LocalStorage.Drafts["chat"];
+        set => Game.PlayerData.LocalStorage.Drafts["chat"] = value;
+    }
 
     /// <summary>Without a connection it says so, and follows the session as soon as there is one.</summary>
     public static void Create() => CreateWindow();
@@ -51,7 +59,7 @@ public sealed partial class UIWinChat : UiWindow
         GuildChatButtonLabel.Text = ConstString.Guild;
         SendButtonLabel.Text = ConstString.Send;
         SetInputMode(TextInputModes.SendMessage);
-        ChatTextInput.Value = chat?.Draft ?? "";
+        ChatTextInput.Value = Draft;
         ClearEntireNotice();
         InitChannel();
     }
@@ -75,6 +83,7 @@ public sealed partial class UIWinChat : UiWindow
         if (TextInputMode == TextInputModes.SendMessage) chat.GeneralChannel.SendGeneralMessage(ChatTextInput.Value);
         else if (!SubmitChannelNumber()) return;
         ChatTextInput.Value = "";
+        KeepDraft();
         SetInputMode(TextInputModes.SendMessage);
     }
 
@@ -134,7 +143,7 @@ public sealed partial class UIWinChat : UiWindow
     private void SetInputMode(TextInputModes mode)
     {
         bool isNumber = mode == TextInputModes.ChangeChannel;
-        if (mode != TextInputMode) ChatTextInput.Value = isNumber ? "" : chat?.Draft ?? "";
+        if (mode != TextInputMode) ChatTextInput.Value = isNumber ? "" : Draft;
         TextInputMode = mode;
         ChatTextInput.Keyboard = isNumber ? Keyboard.Numbers : Keyboard.Default;
         ChatTextInput.Placeholder = isNumber ? ConstString.UI_AvailableChannelsMsg : ConstString.UI_ChatInputHint;
@@ -142,7 +151,7 @@ public sealed partial class UIWinChat : UiWindow
 
     private void KeepDraft()
     {
-        if (TextInputMode == TextInputModes.SendMessage) chat?.Draft = ChatTextInput.Value;
+        if (TextInputMode == TextInputModes.SendMessage) Draft = ChatTextInput.Value;
     }
 
     private void ShowMessages(IEnumerable<ReceiveMessagePacket> messages) =>

@@ -13,6 +13,8 @@ public sealed class LocalStorageDataManager
 
     public ArenaPartySkillDataLocalStorage ArenaPartySkillDataStorage { get; } = new();
 
+    public DraftStorage Drafts { get; } = new();
+
     public void Load()
     {
         NewHeroStroage.Load();
@@ -20,5 +22,6 @@ public sealed class LocalStorageDataManager
         NewQuestStorage.Load();
         NewSpecialDungeonStorage.Load();
         ArenaPartySkillDataStorage.Load();
+        Drafts.Load();
     }
 }

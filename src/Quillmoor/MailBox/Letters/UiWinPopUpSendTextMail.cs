@@ -5,10 +5,19 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 {
     public Label TitleLabel, ReceiverLabel, ReceiverNameLabel, ConfirmButtonLabel, CancelButtonLabel;
     public InputField MailTitle, Message;
-    private string receiverName = "", unsentPath = "";
+    private readonly SecondHand secondHand = new();
+    private string receiverName = "";
     private bool entireGuild;
 
+    protected override IEnumerable<InputField> Writings => [MailTitle, Message];
+
+    protected override string LeavingQuestion => ConstString.UI_DeleteWrittenTextMailMsg;
+
     private static GameInstance Game => GameInstance.Instance;
+
+    private static DraftStorage Drafts => Game.PlayerData.LocalStorage.Drafts;
+
+    private string DraftPlace => "to " + receiverName;
 
     private string Subject => BBCodeProcedure.RemoveBBCode(MailTitle.Value);
 
@@ -29,7 +38,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         window.ReceiverLabel.Text = $"{ConstString.UI_Receiver}:";
         window.MailTitle.Placeholder = ConstString.UI_SendTextMailTitleExample;
         window.Message.Placeholder = ConstString.UI_SendTextMailBodyExample;
-        window.TakeUpUnsent();
+        window.TakeUpDraft();
         window.Show();
         return window;
     }
@@ -56,33 +65,24 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         }
     }
 
-    public void OnClicked_CancelButton()
+    public void OnClicked_CancelButton() => LeaveUnlessWriting(Hide);
+
+    protected override void EachFrame()
     {
-        if (InvisibleSigns.IsBlank(Subject + Body)) Hide();
-        else UiWinSimpleConfirm.CreateB1(ConstString.UI_DeleteWrittenTextMailMsg, Hide);
+        if (secondHand.Moves()) KeepDraft();
     }
 
-    /// <summary>Open at its end is only a letter around which the game has started anew, as it does when the server is gone.</summary>
-    protected override void Destroyed()
-    {
-        if (CurrentState == WindowState.Open && MailTitle.Value + Message.Value != "") KeepUnsent();
-    }
+    protected override void OnClosingEvent() => KeepDraft();
 
-    private void KeepUnsent()
-    {
-        TextMailSendRequestInfo unsent = new() { ReceiverName = receiverName, Title = MailTitle.Value, Message = Message.Value };
-        LocalFile.Write(unsentPath, unsent);
-    }
+    /// <summary>The first line is the subject, which has no other.</summary>
+    private void KeepDraft() => Drafts[DraftPlace] = $"{MailTitle.Value}\n{Message.Value}".TrimEnd('\n');
 
-    /// <summary>What was written to the same receiver, and never sent.</summary>
-    private void TakeUpUnsent()
+    private void TakeUpDraft()
     {
-        unsentPath = LocalFile.PathForAccount("unsent_letter");
-        if (LocalFile.Read<TextMailSendRequestInfo>(unsentPath) is not { } unsent || unsent.ReceiverName != receiverName) return;
-        MailTitle.Value = unsent.Title;
-        Message.Value = unsent.Message;
-        Message.IsTyped = true;
-        LocalFile.Delete(unsentPath);
+        string[] parts = Drafts[DraftPlace].Split('\n', 2);
+        MailTitle.Value = parts[0];
+        Message.Value = parts.ElementAtOrDefault(1) ?? "";
+        MailTitle.IsTyped = Message.IsTyped = true;
     }
 
     private FailoverActions OnSendRefused(ServerFailureType failure)
@@ -94,13 +94,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
             ServerFailureType.Packet_LimitExceeded => ConstString.UI_TooManyTextMails,
             _ => null,
         };
-        if (reason is null)
-        {
-            // The player may close the program instead of starting anew.
-            if (failure == ServerFailureType.TimeOut) KeepUnsent();
-            return FailoverActions.RunDefaultFailover;
-        }
-
+        if (reason is null) return FailoverActions.RunDefaultFailover;
         UiWinSimpleNotification.CreateA1(reason);
         return FailoverActions.NONE;
     }
@@ -108,6 +102,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     private void SaySent(string message)
     {
         MailTitle.Value = Message.Value = "";
+        KeepDraft();
         UiWinSimpleNotification.CreateA1(message, Hide);
     }
 }

@@ -1,0 +1,23 @@
+namespace Quillmoor;
+
+/// <summary>What the signed-in account's player has begun to write, by place. It stays on the disk until it is sent or thrown away.</summary>
+public sealed class DraftStorage
+{
+    private Dictionary<string, string> drafts = [];
+
+    private static string SavePath => LocalFile.PathForAccount("drafts");
+
+    public string this[string place]
+    {
+        get => drafts.GetValueOrDefault(place, "");
+        set
+        {
+            if (value == this[place]) return;
+            if (value.Length > 0) drafts[place] = value;
+            else drafts.Remove(place);
+            LocalFile.Write(SavePath, drafts);
+        }
+    }
+
+    public void Load() => drafts = LocalFile.Read<Dictionary<string, string>>(SavePath) ?? drafts;
+}
