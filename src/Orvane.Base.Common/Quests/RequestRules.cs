@@ -57,13 +57,9 @@ public static class RequestRules
         var mission => (progress, mission.ClearConditionNum),
     };
 
-    /// <summary>Whether a main or event quest says after a deed that it is done: for a fight once, for anything else each time.</summary>
-    public static bool AnnouncesGoal(PubActingRequestSpec mission, Deed deed, int before, int after)
-    {
-        if (after < mission.ClearConditionNum) return false;
-        if (deed.Type == FloorReinforce) return mission.MissionType == FloorReinforce;
-        return deed is { Stage: null, Type: not PVP } ? Matches(mission, deed) : after > before;
-    }
+    /// <summary>Whether this step has brought a request to its goal, and not an earlier one.</summary>
+    public static bool ReachesGoal(PubActingRequestSpec mission, int before, int after) =>
+        before < mission.ClearConditionNum && after >= mission.ClearConditionNum;
 
     /// <summary>The row whose materials a piece of work takes in place of its own, as long as the started quest waits for that work.</summary>
     public static PubQuestItemRequestSpec? SupplyFor(Deed work, MainQuestSpec? started, int progress, IHoldings holdings) =>

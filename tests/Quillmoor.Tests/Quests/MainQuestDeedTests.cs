@@ -50,6 +50,20 @@ public sealed class MainQuestDeedTests : IDisposable
     }
 
     [Fact]
+    public void AQuestThatIsDoneSaysSoOnce()
+    {
+        const string done = nameof(UiSysMsgRequestClear);
+        Deed summon = new(PubRareRequestMissionType.CashShop, WorkNames.Hero);
+        game.AllowDrift();
+        JumpTo(game, 3, isStarted: true);
+        DeedProcedure.Report(summon);
+        Play("wait " + done, "gone " + done);
+        DeedProcedure.Report(summon);
+        Play("wait 1");
+        Assert.Null(Stack.Owner.Find<UiSysMsgRequestClear>());
+    }
+
+    [Fact]
     public void AnyDailyDungeonCounts()
     {
         JumpTo(game, 19, isStarted: true);

@@ -16,8 +16,9 @@ public static class AdventQuestProcedure
     /// <summary>For <see cref="DeedProcedure"/>.</summary>
     public static void Count(Deed deed)
     {
-        if (State.StartedSpec is not { } quest || !AdventQuestRules.Matches(quest, deed)) return;
-        State.CurrentProgress = AdventQuestRules.Advance(quest, State.CurrentProgress, deed);
-        if (State.CurrentProgress == quest.rareSpec.ClearConditionNum) UiSysMsgRequestClear.CreateAndPushMessage(quest);
+        if (State.StartedSpec is not { } quest) return;
+        int before = State.CurrentProgress, after = AdventQuestRules.Advance(quest, before, deed);
+        State.CurrentProgress = after;
+        if (after > before && after == quest.rareSpec.ClearConditionNum) UiSysMsgRequestClear.CreateAndPushMessage(quest);
     }
 }

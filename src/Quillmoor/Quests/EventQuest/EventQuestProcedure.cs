@@ -54,7 +54,7 @@ public static class EventQuestProcedure
         if (!EventQuestSpecManager.AcceptsParty(quest, deed)) return;
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
-        if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) AnnounceGoal(quest);
+        if (RequestRules.ReachesGoal(mission, before, Quests.CurrentProgress)) AnnounceGoal(quest);
     }
 
     private static IEnumerable<HeroSpec> SpecsOf(List<HeroData> heroes) => heroes.Select(hero => hero.HeroSpec);

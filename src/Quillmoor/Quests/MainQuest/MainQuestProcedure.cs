@@ -22,7 +22,7 @@ public static class MainQuestProcedure
         if (Quests.StartedQuest is not { } quest || RequestRules.MissionOf(quest) is not { } mission) return;
         int before = Quests.CurrentProgress;
         Quests.SetCurrentProgress(RequestRules.Advance(quest, before, deed, PlayerHoldings.Current));
-        if (RequestRules.AnnouncesGoal(mission, deed, before, Quests.CurrentProgress)) UiSysMsgRequestClear.CreateAndPushMessage(quest);
+        if (RequestRules.ReachesGoal(mission, before, Quests.CurrentProgress)) UiSysMsgRequestClear.CreateAndPushMessage(quest);
         if (Quests.CurrentProgress != before) Quests.PointTheWay();
     }
 }
