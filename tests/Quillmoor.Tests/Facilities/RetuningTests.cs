@@ -123,7 +123,8 @@ public sealed class RetuningTests : IDisposable
     private static BlacksmithLabor Begin()
     {
         const string items = nameof(UiWinModifyItemTargetItemSelection), heroes = nameof(UiWinModifyItemTargetHeroSelection);
-        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap More tab/Picture", "tap Workbench/Start", "tap Item/Choose");
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap More tab/Picture unless Modify tab/Picture");
+        Play("tap Workbench/Start", "tap Item/Choose");
         Play($"tap {items}/Items/StandardIcon", $"tap {items}/OK", "tap Option 0/Fix", "tap Option 1/Fix", $"tap {Setup}/OK");
         Dismiss(ConstString.UI_Blacksmtih_SelectWorkers);
         UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();

@@ -12,19 +12,19 @@ public sealed class GuideMarkTests
 {
     private static readonly Dictionary<string, string> Ways = new()
     {
-        ["Alchemy None"] = "MenuCategory_Inn, MenuItem_AlchemyRoom, Recipes tab",
+        ["Alchemy None"] = "MenuCategory_Inn, MenuItem_AlchemyRoom",
         ["Bedroom None"] = "MenuCategory_Inn, MenuItem_Bedroom",
-        ["Blacksmith Modify"] = "MenuCategory_Inn, MenuItem_Blacksmith, More tab, Modify tab",
-        ["Blacksmith Reinforce"] = "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab",
+        ["Blacksmith Modify"] = "MenuCategory_Inn, MenuItem_Blacksmith",
+        ["Blacksmith Reinforce"] = "MenuCategory_Inn, MenuItem_Blacksmith",
         ["CashShop Hero"] = "MenuCategory_CashShop, MenuItem_CashShop, PurchaseButton",
-        ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
-        ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
+        ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Start",
+        ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Start",
         ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop, Buy",
         ["Restaurant None"] = "MenuCategory_Inn, MenuItem_Restaurant",
-        ["ReturnHero None"] = "MenuCategory_Management, Heroes tab, Return",
-        ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Evolve tab",
-        ["Training Reinforce"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Reinforce tab",
-        ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab",
+        ["ReturnHero None"] = "MenuCategory_Management, Return",
+        ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
+        ["Training Reinforce"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
+        ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
     };
 
     private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
@@ -77,7 +77,7 @@ public sealed class GuideMarkTests
         TrainingDataManager trainings = GameInstance.Instance.PlayerData.TrainingDataManager;
         foreach (HeroTrainingInfo training in trainings.GetTrainingInfoList()) trainings.CancelTraining(training.TraineeId, refreshUiCallback: null);
         Until(() => trainings.ScareCrowMap.Count == 0);
-        Assert.Equal(["MenuCategory_Inn", "MenuItem_TrainingRoom", "Train tab"], FollowTheStar());
+        Assert.Equal(["MenuCategory_Inn", "MenuItem_TrainingRoom"], FollowTheStar());
     }
 
     [Fact]
@@ -117,10 +117,11 @@ public sealed class GuideMarkTests
         return tapped.ConvertAll(NameOf);
     }
 
-    /// <summary>What the mark stands on, if a finger can reach it.</summary>
+    /// <summary>What the mark stands on, if a finger can reach it and has not opened it already.</summary>
     private static SceneObject? MarkedButton(QuestNotiIconControl mark)
     {
         if (mark.Owner.Get<Sprite>()?.SpriteName is not ("star" or "quest" or "round-coral") || mark.Owner.Name == "New") return null;
+        if (mark.Owner.FindAbove<LayerTab>() is { IsSelected: true }) return null;
         SceneObject? button = mark.Owner.FindAbove<Button>()?.Owner;
         return button is not null && Touch.ObjectAt(Vector2.Transform(default, InterfaceRoot.PlaceOf(button))) == button ? button : null;
     }

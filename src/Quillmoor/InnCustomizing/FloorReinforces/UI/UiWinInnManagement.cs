@@ -21,6 +21,7 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
     {
         UiWinInnManagement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinInnManagement>(UiWindowStack.WinPrefabPath_InnManagement);
         window.Init();
+        window.TurnToMainQuest(window.TabController);
         window.Show();
         return window;
     }
