@@ -6,6 +6,7 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
     private const int PurseWidth = 180, PlusSize = 30;
 
     public Label GoldValue, BonusGoldValue;
+    public SceneObject Bonus;
 
     protected override string Headline => ConstString.UI_RequestCompleteTitle;
 
@@ -16,6 +17,8 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubSubQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult);
         Kit.Pay(window.GoldValue, info.RewardGold);
         Kit.Pay(window.BonusGoldValue, info.RewardBonusGold);
+        window.Bonus.Active = info.RewardBonusGold > 0;
+        if (!window.Bonus.Active) window.GoldValue.Owner.Parent!.At(0, 0);
         window.Open(info.RewardAccountExp, resultItems, resultHeroes, callback);
         return window;
     }
@@ -29,7 +32,8 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
         UiWinPopUpPubSubQuestResult win = new();
         return win.Form(
             Kit.Purse("Gold", PurseWidth, Kit.IconOf(CostType.Gold)).Into(out win.GoldValue),
-            Kit.Picture("Plus", "plus", PlusSize, color: Hue.Leaf),
-            Kit.Purse("Bonus", PurseWidth, "mug").Into(out win.BonusGoldValue));
+            Kit.Horizontal("Bonus", Gap,
+                Kit.Picture("Plus", "plus", PlusSize, color: Hue.Leaf),
+                Kit.Purse("Purse", PurseWidth, "mug").Into(out win.BonusGoldValue)).Taken(out win.Bonus));
     }
 }
