@@ -13,7 +13,7 @@ internal static class LevelParts
     {
         Lazy<RoomModel> surroundings = Offer("LevelDeco/Surroundings", Evening.Build, model =>
         {
-            SceneObject all = model.ToPart();
+            SceneObject all = model.ToTemplate();
             all.LocalAngles = new(0, 180, 0);
             return all;
         });

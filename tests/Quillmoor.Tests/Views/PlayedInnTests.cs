@@ -104,6 +104,24 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Assert.Contains(SoundRecorder.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }
 
+    [Fact]
+    public void WhatIsUnderTheHouseAnswersATapToo()
+    {
+        bool hasArrived = false;
+        MainScreen.Finger.TriggerViewChangeToLevel(Floor(LevelType.Lobby), () => hasArrived = true, snapY: true, yOffset: -20, tweenDuration: 1);
+        PlayedGame.Until(() => hasArrived);
+        List<PickingHitBox> things = Scene.FindAll<PickingHitBox>()
+            .FindAll(box => box.AttachedLevelActor?.LvData == Floor(LevelType.Decoration));
+        Assert.Equal(8, things.Count);
+        Assert.All(things, thing =>
+        {
+            SoundRecorder.Voices.Clear();
+            PlayedGame.Tap(thing.Owner);
+            Assert.True(thing.AttachedLevelActor!.IsPlaying($"{thing.AttachedLevelActor.ModelName}_HITBOX_{thing.Type}"));
+            Assert.Contains(SoundRecorder.Voices, voice => voice.Volume > 0);
+        });
+    }
+
     [Theory]
     [InlineData("MenuCategory_Guild")]
     [InlineData("MenuCategory_Quest")]

@@ -92,8 +92,12 @@ internal static class Cellar
 
     private static void Wine(RoomKit room)
     {
-        for (int i = 0; i < 5; i++) room.Cask(InPile(i).X * .92f - .35f, InPile(i).Y * .78f, -1.7f, 1, Palette.Cloth[i]);
-        for (int i = 0; i < 2; i++) room.Food(V(1.25f + i * .28f, 0, -.8f), Dish.Bottle);
+        for (int i = 0; i < 4; i++) Cask(i);
+        using (room.Toy(3, Movement.Hop, V(InPile(4).X * .92f - .35f, InPile(4).Y * .78f, -1.7f), V(.9f, .9f, 1))) Cask(4);
+        using (room.Toy(2, Movement.Wobble, V(1.4f, 0, -.8f), V(.7f, .8f, .5f)))
+            for (int i = 0; i < 2; i++) room.Food(V(1.25f + i * .28f, 0, -.8f), Dish.Bottle);
+
+        void Cask(int i) => room.Cask(InPile(i).X * .92f - .35f, InPile(i).Y * .78f, -1.7f, 1, Palette.Cloth[i]);
     }
 
     private static void Larder(RoomKit room)
@@ -110,7 +114,8 @@ internal static class Cellar
         for (int i = 0; i < 5; i++)
             room.Turned(V(-.5f + (i < 2 ? i - .5f : i < 4 ? i - 2.4f : 0) * .84f, .85f + i / 2 * .29f, -1.9f),
                 [new(.38f, 0), new(.41f, .14f), new(.38f, .28f), new(0, .28f)], i == 3 ? Palette.Coral : Palette.Honey, 10, Palette.Lamp);
-        room.SleepingCat(V(.9f, 0, -.7f), 0xB8A8D8, 1.05f);
+        using (room.Toy(1, Movement.Hop, V(.9f, 0, -.7f), V(1.1f, .7f, .7f))) room.SleepingCat(V(.9f, 0, -.7f), 0xB8A8D8, 1.05f);
+        using (room.Toy(4, Movement.Hop, V(-.5f, 1.7f, -1.9f), V(.8f, .7f, .7f)))
         using (room.Alive(V(-.5f, 1.7f, -1.9f), Movement.Sway(7, 9))) room.Mouse(V(-.55f, 1.7f, -1.8f));
     }
 }

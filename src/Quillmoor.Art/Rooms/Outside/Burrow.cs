@@ -29,17 +29,21 @@ internal static class Burrow
         const uint Fur = 0x8A74A8;
         Den(room, 3.8f, 0xF5B46A);
         room.Doorway(V(-.85f, .07f, .04f), 1.15f, 1.45f, 0xB8485A, Palette.Coral);
-        room.Blob(V(-.8f, .55f, .06f), .85f, .95f, Fur);
-        room.Blob(V(-.75f, 1.05f, .08f), .7f, .58f, Fur);
-        foreach (int side in Sides)
+        using (room.Toy(2, Movement.Hop, V(-.75f, .07f, .06f), V(1, 1.4f, .4f)))
         {
-            room.Blob(V(-.72f + side * .16f, 1.1f, .1f), .24f, .24f, Palette.Paper, 9);
-            room.Blob(V(-.8f + side * .24f, .14f, .1f), .26f, .17f, Palette.Rose, 8);
+            room.Blob(V(-.8f, .55f, .06f), .85f, .95f, Fur);
+            room.Blob(V(-.75f, 1.05f, .08f), .7f, .58f, Fur);
+            foreach (int side in Sides)
+            {
+                room.Blob(V(-.72f + side * .16f, 1.1f, .1f), .24f, .24f, Palette.Paper, 9);
+                room.Blob(V(-.8f + side * .24f, .14f, .1f), .26f, .17f, Palette.Rose, 8);
+            }
+
+            room.Eyes(V(-.72f, 1.1f, .11f), .32f, .11f);
+            room.Blob(V(-.68f, .94f, .12f), .18f, .13f, Palette.Rose, 7);
+            room.Blob(V(-.42f, .62f, .12f), .24f, .2f, Palette.Paper, 7);
         }
 
-        room.Eyes(V(-.72f, 1.1f, .11f), .32f, .11f);
-        room.Blob(V(-.68f, .94f, .12f), .18f, .13f, Palette.Rose, 7);
-        room.Blob(V(-.42f, .62f, .12f), .24f, .2f, Palette.Paper, 7);
         room.Toadstool(V(.55f, .07f, .1f), .8f, Palette.Teal);
         room.Candle(V(.55f, .85f, .2f));
         room.Effect("Glow", .55f, 1.15f, .6f);
@@ -50,6 +54,18 @@ internal static class Burrow
     private static void Nursery(RoomKit room)
     {
         Den(room, 3.6f, 0xD8906A);
+        using (room.Toy(1, Movement.Hop, V(-.4f, .1f, .06f), V(2.1f, 1.1f, .4f))) Rabbits(room);
+        room.Plate(V(-.45f, .17f, .25f), 2.1f, .22f, 0x4B72C8, Palette.Sky);
+        room.Effect("Dream", -.2f, 1.1f, .5f);
+        for (int i = 0; i < 2; i++)
+        {
+            room.Peak(V(.95f + i * .36f, .75f - i * .15f, .06f), .28f, i * .15f - .68f, 0xF5802E, Palette.Lamp);
+            room.Tuft(V(.95f + i * .36f, .75f - i * .15f, .05f), .3f, Palette.Leaf);
+        }
+    }
+
+    private static void Rabbits(RoomKit room)
+    {
         for (int i = 0; i < 3; i++)
         {
             using Meshes.MeshKit.Scope scope = room.At(-1.05f + i * .68f, .1f, .06f + i * .05f, 0, 1.15f - i * .2f);
@@ -64,14 +80,6 @@ internal static class Burrow
             room.Blob(V(0, .32f, .02f), .72f, .62f, fur);
             foreach (int side in Sides) room.Hoop(V(side * .16f, .42f, .03f), .07f, .035f, Palette.Ink, 4, .55f, .95f);
             room.Peak(V(0, .3f, .03f), .1f, -.07f, Palette.Coral);
-        }
-
-        room.Plate(V(-.45f, .17f, .25f), 2.1f, .22f, 0x4B72C8, Palette.Sky);
-        room.Effect("Dream", -.2f, 1.1f, .5f);
-        for (int i = 0; i < 2; i++)
-        {
-            room.Peak(V(.95f + i * .36f, .75f - i * .15f, .06f), .28f, i * .15f - .68f, 0xF5802E, Palette.Lamp);
-            room.Tuft(V(.95f + i * .36f, .75f - i * .15f, .05f), .3f, Palette.Leaf);
         }
     }
 }
