@@ -1,4 +1,5 @@
 using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Services;
@@ -148,8 +149,9 @@ public sealed class InfiniteRunTests : IDisposable
     }
 
     [Fact]
-    public void APotionLeavesEverybodyAsHurtAsBefore()
+    public void APotionOrAnotherLeaderLeavesEverybodyAsHurtAsBefore()
     {
+        const int leadByExample = 13;
         Begin();
         Enter();
         List<HeroData> reserves = [.. Run.GetEnteredHeroes().Except(Field)];
@@ -162,6 +164,15 @@ public sealed class InfiniteRunTests : IDisposable
         Assert.True(reserves[2].Parameters.CurHP > health[2]);
         Run.ExpireHelpItem(potion);
         Assert.Equal(health, HealthOf(reserves));
+
+        HeroData leader = reserves[2], fighter = Field[1];
+        SkillInfo known = leader.HeroSkill.GenSkillInfo();
+        known.PassiveSkillIDs = [leadByExample];
+        leader.HeroSkill.InitFromInfo(known);
+        (int before, float ratio) = (fighter.Parameters.CurHP, fighter.Parameters.HealthRatio);
+        Run.ReplaceHero(Field[0], leader);
+        Assert.True(fighter.Parameters.CurHP > before);
+        Assert.Equal(ratio, fighter.Parameters.HealthRatio, tolerance: .001f);
 
         static int[] HealthOf(List<HeroData> heroes) => [.. heroes.Select(hero => hero.Parameters.CurHP)];
     }
