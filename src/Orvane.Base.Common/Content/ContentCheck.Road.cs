@@ -13,6 +13,9 @@ public sealed partial class ContentCheck
     /// <summary>More than anybody wins on the side while an earlier quest runs.</summary>
     private const int FightsAhead = 4;
 
+    /// <summary>At the best stage that is open when a commission first comes. Nobody collects for longer for what it pays.</summary>
+    private const int WinsPerCommission = 9;
+
     /// <summary>Standard deviations between the middle and whoever has the least luck of ten players.</summary>
     private const double OneInTen = 1.28;
 
@@ -67,6 +70,8 @@ public sealed partial class ContentCheck
             List<(int Item, int Count)> items = commission.RequestType == PubRequestType.Collecting ? CollectedFor(commission) : [];
             if (!AllDrop(player, items) || (MissionOf(commission) is { } mission && !IsOpen(player, mission)))
                 problems.Add($"PubRequestSpec_Data: commission {commission.Id} comes before it can be done");
+            else if (items.Sum(need => need.Count / BestYield(player, need.Item).Count) is > WinsPerCommission and double wins)
+                problems.Add($"PubRequestSpec_Data: commission {commission.Id} takes {Math.Ceiling(wins)} wins, and may take {WinsPerCommission}");
         }
     }
 

@@ -65,6 +65,7 @@ public class ContentTests
     [InlineData("DropSetSpec_Data", "500004,1,1200,500006,1,500,500026,1,160,640401,1,120,700301,1,20,850",
         "500004,12,100,500006,1,500,500026,1,160,640401,1,120,700301,1,20,1950", "quest 36 takes")]
     [InlineData("PubRequestSpec_Data", ",Peak_Easy_01,", ",Cave_Easy_01,", "commission 7 comes before it can be done")]
+    [InlineData("PubRequestSpec_TypeCollecting", "\n7,500023,4,", "\n7,500023,6,", "commission 6 takes 10 wins")]
     [InlineData("AlchemySpec_Data", ",60,500019,2,", ",60,500028,2,", "a recipe of the first level comes before its materials")]
     public void AMistakeIsFoundAndNamed(string table, string right, string wrong, string expected)
     {

@@ -12,7 +12,7 @@ namespace Quillmoor.Tests.QuestsTests;
 public sealed class CommissionTests : PubTest
 {
     private const int RatPatrol = 9, RudeMushrooms = 10, FieldTrip = 11, ThreeNaps = 17, TimedGame = 19, FirstOfSeries = 23;
-    private const int WantedItem = 500010, Wanted = 8;
+    private const int WantedItem = 500010, Wanted = 1;
 
     private static int Owned => PlayerHoldings.Current.CountOf(WantedItem);
 

@@ -49,15 +49,15 @@ public sealed class MissionTests : IDisposable
     }
 
     [Theory]
-    [InlineData("new", "1002:18 1003:15 1004:12 1005:16 1006:5 1007:10")]
+    [InlineData("new", "1002:18 1003:15 1004:12 1005:16 1006:5 1007:10 1010:10")]
     [InlineData("mid", "")]
     public void AMissionThatCannotBeDoneYetNamesTheQuestThatOpensIt(string preset, string waiting)
     {
         game.StartOn("device");
         EnterAs(preset);
         Play("tap MenuCategory_Quest", "wait 1");
-        IEnumerable<string> found = Rows.Where(row => MissionOpener.AwaitedBy(row.Spec.MissionType) is not null)
-            .Select(row => $"{row.Spec.Id}:{MissionOpener.AwaitedBy(row.Spec.MissionType)!.Id}");
+        IEnumerable<string> found = Rows.Where(row => MissionOpener.AwaitedBy(row.Spec) is not null)
+            .Select(row => $"{row.Spec.Id}:{MissionOpener.AwaitedBy(row.Spec)!.Id}");
         Assert.Equal(waiting, string.Join(' ', found));
         if (preset == "new") Play("expect UiWinQuest/Progress Opens with quest 18");
     }

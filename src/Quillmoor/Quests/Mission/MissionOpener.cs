@@ -9,6 +9,13 @@ public static class MissionOpener
 
     private static GameInstance Game => GameInstance.Instance;
 
+    /// <summary>A day's task that counts the others waits until enough of them can be done.</summary>
+    public static MainQuestSpec? AwaitedBy(QuestSpec mission) =>
+        mission is { Type: QuestSpec.Types.DailyMission, MissionType: MissionTypes.CompletedDailyMissionCount }
+            ? Game.QuestSpecManager.GetAllDailyMissionSpecs().Where(other => other.MissionType != mission.MissionType)
+                .Select(other => AwaitedBy(other.MissionType)).OrderBy(opener => opener?.Id).ElementAtOrDefault(mission.ClearValue - 1)
+            : AwaitedBy(mission.MissionType);
+
     /// <summary>The main quest that a mission waits for; null when it can be done.</summary>
     public static MainQuestSpec? AwaitedBy(MissionTypes mission) => mission switch
     {
