@@ -1027,6 +1027,7 @@ public static class ConstString
     public static string UI_InviteCodeTab_SubTitle;
     public static string UI_IssueCodeExpiresIn48Hours;
     public static string Ui_ItemCraftTab;
+    public static string UI_ItemBonuses;
     public static string UI_ItemDisassembleMenuText;
     public static string UI_ItemModify_CollectFirst;
     public static string UI_ItemModify_ReadyInFormat;

@@ -3,12 +3,13 @@ namespace Quillmoor;
 /// <summary>One side of a comparison: a piece of equipment with its main stat in the first row and its options below.</summary>
 public sealed class UIEquipmentStat : SceneComponent
 {
-    public const int Height = HeadHeight + Gap + Rows * RowHeight;
+    public const int Height = HeadHeight + Gap + Rows * RowHeight + BonusesHeight;
 
-    private const int Rows = 5, RowHeight = 32, HeadHeight = 84, Gap = 8, Inset = 14, ValueWidth = 92, NameFont = 21, StatFont = 20, ValueFont = 23;
+    private const int Rows = 5, RowHeight = 27, BonusesHeight = 25, HeadHeight = 84, Gap = 8, Inset = 14, ValueWidth = 92;
+    private const int NameFont = 21, StatFont = 20, ValueFont = 23, BonusesFont = 18;
 
     public UiWinPopUpItemDetailIconHolder Icon;
-    public Label ItemNameLabel;
+    public Label ItemNameLabel, BonusesLabel;
     public Label[] StatNameList, StatValueList;
     public SceneObject[] StatRows = new SceneObject[Rows];
 
@@ -19,7 +20,13 @@ public sealed class UIEquipmentStat : SceneComponent
             Kit.Horizontal("Head", Gap,
                 UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out stat.Icon),
                 Kit.Text("Name", NameFont, width: width - HeadHeight - Gap, height: HeadHeight, pivot: Pivot.Left).Into(out stat.ItemNameLabel)),
-            Kit.Vertical("Rows", 0, [.. Enumerable.Range(0, Rows).Select(Row)])).With(stat);
+            Kit.Vertical("Rows", 0,
+            [
+                Row(0),
+                Kit.Text("Bonuses", BonusesFont, width: width - Inset * 2, height: BonusesHeight, pivot: Pivot.Left, color: Hue.Second)
+                    .Into(out stat.BonusesLabel),
+                .. Enumerable.Range(1, Rows - 1).Select(Row),
+            ])).With(stat);
 
         SceneObject Row(int row) => stat.StatRows[row] = Kit.Picture($"Stat {row}", row % 2 == 0 ? "row-odd" : "row-even", width, RowHeight).With(
             Kit.Horizontal("Parts", 0,
@@ -32,7 +39,7 @@ public sealed class UIEquipmentStat : SceneComponent
     {
         Icon.Clear();
         ItemNameLabel.Text = "";
-        foreach (Label label in StatNameList.Concat(StatValueList)) label.Text = "";
+        foreach (Label label in StatNameList.Concat(StatValueList).Append(BonusesLabel)) label.Text = "";
     }
 
     public void HideEquippedStatus() => Icon.IconHandler.EquipmentIconControl.HideEquippedFlag();
@@ -52,6 +59,7 @@ public sealed class UIEquipmentStat : SceneComponent
             StatValueList[row++].Text = spec.GetValueStringForUI(item.OptionValues[slot]);
         }
 
+        BonusesLabel.Text = row > 1 ? ConstString.UI_ItemBonuses : "";
         for (int i = 0; i < Rows; i++) StatRows[i].Active = i < row;
     }
 }

@@ -4,8 +4,9 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
 {
     public const int Height = HeadHeight + Gap + OptionsHeight;
 
-    private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 34, OptionsHeight = OptionCount * OptionHeight;
-    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, Inset = 14;
+    private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 28, BonusesHeight = 24;
+    private const int OptionsHeight = BonusesHeight + OptionCount * OptionHeight;
+    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, BonusesFont = 18, Inset = 14;
 
     /// <param name="icon">Where the window shows the item already; otherwise it stands beside the name.</param>
     public static SceneObject Build(string name, int width, UiWinPopUpItemDetailIconHolder? icon = null)
@@ -26,7 +27,12 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
         else head = Kit.Horizontal("Head", Gap, UiWinPopUpItemDetailIconHolder.Build("Icon", HeadHeight).Into(out info.Icon), head);
         info.ItemNameLabel.Face = FontFace.Title;
         SceneObject body = Kit.Picture("Body", "row-even", width, OptionsHeight).With(
-            Kit.Vertical("Options", 0, [.. Enumerable.Range(0, OptionCount).Select(Option)]).Taken(out info.OptionGroup),
+            Kit.Vertical("Options", 0,
+            [
+                Kit.Text("Bonuses", BonusesFont, width: width - Inset * 2, height: BonusesHeight, pivot: Pivot.Left, color: Hue.Second)
+                    .Into(out info.BonusesLabel),
+                .. Enumerable.Range(0, OptionCount).Select(Option),
+            ]).Taken(out info.OptionGroup),
             Note("No options").Into(out info.EmptyOptionLabel).Hidden(),
             Kit.Group("Description", Note("Label").Into(out info.DescriptionLabel)).Taken(out info.DescriptionGroup).Hidden(),
             Note("Choose").Into(out info.SelectTargetLabel).Hidden());

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
 {
     public UiWinPopUpItemDetailIconHolder Icon;
-    public Label MainStatName, MainStatValue, ItemNameLabel;
+    public Label MainStatName, MainStatValue, ItemNameLabel, BonusesLabel;
     public Label[] StatNames, StatValues;
     public Label EmptyOptionLabel, DescriptionLabel, SelectTargetLabel;
     public SceneObject OptionGroup, DescriptionGroup;
@@ -18,7 +18,7 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
     public void Clear()
     {
         Icon.Clear();
-        foreach (Label label in (Label[])[ItemNameLabel, MainStatName, MainStatValue, .. StatNames, .. StatValues]) label.Text = "";
+        foreach (Label label in (Label[])[ItemNameLabel, MainStatName, MainStatValue, BonusesLabel, .. StatNames, .. StatValues]) label.Text = "";
         EmptyOptionLabel.Owner.Active = false;
         OptionGroup.Active = true;
         DescriptionGroup.Active = false;
@@ -62,6 +62,7 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
         }
 
         if (row == 0) Show(EmptyOptionLabel, ConstString.UI_Blacksmith_ItemModify_NoOption);
+        else BonusesLabel.Text = ConstString.UI_ItemBonuses;
     }
 
     private static string RangeOf(ItemInstance item)
