@@ -67,6 +67,25 @@ public sealed class NoticeBoardTests : IDisposable
     }
 
     [Fact]
+    public void VisitsAndInvasionsAreNewsOnceExplorersSetOut()
+    {
+        game.Clock.Skip(TimeSpan.FromDays(1));
+        game.StartOn("device");
+        EnterAs("new");
+        Play("quest 15");
+        Assert.Equal((false, false, false), News());
+        MainQuestSteps.OpenPub();
+        MainQuestSteps.Take();
+        Play("tap UIWinOpenContentConfirm/OK");
+        Assert.Equal((true, true, true), News());
+
+        static (bool Gorvath, bool Button, bool Camp) News() => (
+            NoticeProcedure.CurrentNotices().Exists(notice => notice.CollaborationType == CollaborationType.Gorvath),
+            MenuPanel.Instance!.InnMenuController.AdventDungeon.Active,
+            MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.AdventDungeon.Active);
+    }
+
+    [Fact]
     public void ItemsAreTradedWhileTheyAndTheLimitLastAlsoAcrossARestart()
     {
         Begin(days: 1, extraGlobes: 11);

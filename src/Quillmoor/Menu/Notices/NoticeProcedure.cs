@@ -6,6 +6,9 @@ public static class NoticeProcedure
     /// <summary>The text of a notice stands beside its title, under this ending.</summary>
     private const string TextSuffix = "_Text";
 
+    /// <summary>A party that has come through the caves wins the easiest stages of visits and invasions. By then explorers set out as well.</summary>
+    public static bool IsReadyForVisits => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null;
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;
@@ -63,7 +66,7 @@ public static class NoticeProcedure
         { EventType: LimitedEventType.Invalid } => true,
         _ when Account.AccountLevel == 1 => false,
         { Type: NoticeType.Shop } => !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: false),
-        { CollaborationType: CollaborationType.Halloween } => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null,
+        { EventType: LimitedEventType.ItemCollect } => IsReadyForVisits,
         _ => true,
     };
 

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>Keeps the ways into the advent in step with its phases, and forgets progress when the next advent opens.</summary>
 public sealed class AdventDungeonDataManager
 {
+    /// <summary>The phase that the player hears of.</summary>
+    public static AdventStatus AnnouncedStatus => NoticeProcedure.IsReadyForVisits ? Advents.AdventDungeonStatus : AdventStatus.Invalid;
+
     private static GameInstance Game => GameInstance.Instance;
 
     private static AdventSpecManager Advents => Game.AdventSpecManager;
@@ -17,7 +20,12 @@ public sealed class AdventDungeonDataManager
     private static void ChangePhase()
     {
         if (Advents.AdventDungeonStatus != AdventStatus.Prepare) Game.PlayerData.AdventQuestDataManager.EndPreparation();
-        MenuPanel.Instance?.InnMenuController.ShowAdventButton(Advents.AdventDungeonStatus);
+        ShowWays();
+    }
+
+    public static void ShowWays()
+    {
+        MenuPanel.Instance?.InnMenuController.ShowAdventButton(AnnouncedStatus);
         MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
     }
 

@@ -19,6 +19,7 @@ public static class MainQuestContentOpener
         if (quest.OpenContentType == MainQuestOpenContentType.Exploration) OpenRegions(quest.OpenContentValue);
         Views.ExplorationView.Map?.Init(Views.ExplorationView.Height);
         Views.ScenarioDungeonView.WorldMap.Refresh();
+        AdventDungeonDataManager.ShowWays();
         if (quest.OpenContentType == MainQuestOpenContentType.Floor) BuildFloor(quest, newFloorInfo, done);
         else done?.Invoke();
     }
