@@ -6,7 +6,8 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo
 
     private const int HeadHeight = 116, Gap = 12, OptionCount = 4, OptionHeight = 28, BonusesHeight = 24;
     private const int OptionsHeight = BonusesHeight + OptionCount * OptionHeight;
-    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, ValueWidth = 130, TextFont = 22, BonusesFont = 18, Inset = 14;
+    private const int NameFont = 26, NameHeight = 62, MainFont = 22, MainValueFont = 29, TextFont = 22, BonusesFont = 18;
+    private const int ValueWidth = 130, Inset = 14;
 
     /// <param name="icon">Where the window shows the item already; otherwise it stands beside the name.</param>
     public static SceneObject Build(string name, int width, UiWinPopUpItemDetailIconHolder? icon = null)
