@@ -74,15 +74,21 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         FreeOthers();
         ShieldOthers();
         TutorialArrow.Show();
-        bool isTapped = GameTime.RealNow - tapAhead.Time < TapAheadSeconds && AreaOnScreen.Contains(tapAhead.Place);
-        tapAhead.Time = double.NegativeInfinity;
-        if (isTapped) OnClicked(isLongPress: false);
+        if (TakeTapAhead(AreaOnScreen)) OnClicked(isLongPress: false);
     }
 
     /// <summary>
     /// For the tap that ends a scene. Whoever was just told what to press presses it where it shines through, and should not have to do so twice.
     /// </summary>
     public void TapAhead(Vector2 place) => tapAhead = (place, GameTime.RealNow);
+
+    /// <summary>Whether such a tap has just met what is pointed at now. It counts once.</summary>
+    public bool TakeTapAhead(Area target)
+    {
+        bool isMet = GameTime.RealNow - tapAhead.Time < TapAheadSeconds && target.Contains(tapAhead.Place);
+        tapAhead.Time = double.NegativeInfinity;
+        return isMet;
+    }
 
     /// <summary>Points at nothing any more, without a call.</summary>
     public void Clear()
