@@ -10,6 +10,13 @@ public sealed class AdventDungeonDataManager
 
     private static AdventSpecManager Advents => Game.AdventSpecManager;
 
+    /// <summary>In the inn and on the map.</summary>
+    public static void ShowWays()
+    {
+        MenuPanel.Instance?.InnMenuController.ShowAdventButton(AnnouncedStatus);
+        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
+    }
+
     /// <param name="asOf">Up to when the account's record knows of advents.</param>
     public void Init(UTCDateTime asOf)
     {
@@ -21,12 +28,6 @@ public sealed class AdventDungeonDataManager
     {
         if (Advents.AdventDungeonStatus != AdventStatus.Prepare) Game.PlayerData.AdventQuestDataManager.EndPreparation();
         ShowWays();
-    }
-
-    public static void ShowWays()
-    {
-        MenuPanel.Instance?.InnMenuController.ShowAdventButton(AnnouncedStatus);
-        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
     }
 
     /// <summary>The server does so at the same moment.</summary>
