@@ -56,91 +56,49 @@ public sealed class SavedGameTests : DataFolderTest
     }
 
     [Theory]
+    [InlineData("\"accountId\":\"GOOGLE:", PageSize)]
     // SQLite itself doesn't notice a hole in a text.
-    [InlineData("\"accountId\":\"computer:", 8, true)]
-    [InlineData("\"Charter\":", 8, true)]
-    [InlineData("\"accountId\":\"GOOGLE:", 8, false)]
-    [InlineData("\"accountId\":\"GOOGLE:", PageSize, false)]
-    [InlineData("SQLite format 3", PageSize, false)]
-    [InlineData("SQLite format 3", int.MaxValue, false)]
-    public async Task Whoever_can_not_be_read_whole_goes_on_as_of_the_last_start(string lost, int size, bool isOfNow)
+    [InlineData("\"accountId\":\"GOOGLE:", 8)]
+    [InlineData("SQLite format 3", PageSize)]
+    [InlineData("SQLite format 3", int.MaxValue)]
+    public async Task A_damaged_game_goes_on_as_it_was_left_and_after_a_crash_as_it_was_found(string lost, int size)
     {
-        await Furnish("local:test");
-        long gold = await Gold(), lastId = 0;
-        await using (GameServer server = await Start())
+        (long gold, _) = await EarnAndCopy();
+        for (int start = 0; start < 2; start++)
         {
-            server.Realm.Transact(() =>
-            {
-                server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold += 3;
-                return lastId = server.Realm.NewId();
-            });
-        }
-
-        byte[] game = await File.ReadAllBytesAsync(Game), text = Encoding.UTF8.GetBytes(lost);
-        // Of earlier versions of a record, pages are left that nobody reads.
-        for (int at; (at = game.AsSpan().IndexOf(text)) >= 0;)
-        {
-            int begin = size < PageSize ? at : at / PageSize * PageSize;
-            game.AsSpan(begin, Math.Min(size, game.Length - begin)).Clear();
-        }
-
-        await File.WriteAllBytesAsync(Game, size < int.MaxValue ? game : []);
-        await using GameServer rescued = await Start();
-        Assert.Equal(isOfNow ? gold + 3 : gold, rescued.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold);
-        Assert.InRange(rescued.Realm.NewId(), lastId + 1, long.MaxValue);
-        Assert.NotEqual(default, rescued.BackupTime);
-    }
-
-    [Fact]
-    public async Task What_can_be_read_of_a_damaged_game_without_a_backup_goes_on_in_a_new_one()
-    {
-        PresetRequestInfo inn = new() { AccessToken = "local:preset", PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid };
-        AccountInfo before = await Visit(client => client.Call<object>("/hotkey/preset", inn));
-        // As the earlier versions have left it.
-        using (Database database = Database.Open(Game)) database.Run("DROP TABLE unread");
-        File.Delete(Game + Database.BackupSuffix);
-        byte[] damaged = await File.ReadAllBytesAsync(Game);
-        int pages = damaged.Length / PageSize;
-        foreach (int page in (int[])[pages / 5, pages / 2]) damaged.AsSpan(page * PageSize, PageSize).Fill(0x5A);
-        await File.WriteAllBytesAsync(Game, damaged);
-
-        foreach ((bool isRescued, bool isRead) in ((bool, bool)[])[(true, false), (true, true), (false, false)])
-        {
-            AccountInfo after = await Visit(_ => Task.CompletedTask, isRescued, isRead);
-            Assert.Equal((before.userId, before.level, before.gold, before.guildId), (after.userId, after.level, after.gold, after.guildId));
-            Assert.Equal(before.HeroInventory.Keys, after.HeroInventory.Keys);
-            Assert.Equal(damaged, await File.ReadAllBytesAsync(Assert.Single(Directory.GetFiles(ServerFolder, "game.db.damaged-*"))));
-        }
-
-        async Task<AccountInfo> Visit(Func<TestClient, Task> begin, bool isRescued = false, bool isRead = false)
-        {
+            await Damage();
             await using GameServer server = await Start();
-            Assert.Equal(isRescued, server.DamagedFile is not null);
-            if (isRead) server.ForgetRescue();
-            using TestClient client = new(server.Address);
-            await begin(client);
-            await client.Login(inn.AccessToken);
-            return await client.Call<AccountInfo>("/account/retrieve");
+            Assert.NotEmpty(server.DamagedFile!);
+            Assert.Equal(gold, server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold);
+            server.ForgetRescue();
+        }
+
+        await EarnAndBeKilled();
+        using (Database crashed = new(Game)) crashed.Run("PRAGMA wal_checkpoint(TRUNCATE)");
+        await Damage();
+        Assert.Equal(gold, await Gold());
+        Assert.Equal(gold, await Gold());
+
+        async Task Damage()
+        {
+            byte[] game = await File.ReadAllBytesAsync(Game);
+            int at = game.AsSpan().LastIndexOf(Encoding.UTF8.GetBytes(lost)), begin = size < PageSize ? at : at / PageSize * PageSize;
+            game.AsSpan(begin, Math.Min(size, game.Length - begin)).Clear();
+            await File.WriteAllBytesAsync(Game, game);
         }
     }
 
     [Fact]
     public async Task A_rescue_that_was_kept_from_its_work_loses_nothing()
     {
-        await Furnish("local:preset");
         (long gold, _) = await EarnAndCopy();
-        await EarnAndBeKilled();
-        byte[] damaged = await File.ReadAllBytesAsync(Game);
-        damaged.AsSpan(damaged.Length / PageSize / 2 * PageSize, PageSize).Fill(0x5A);
+        byte[] damaged = new byte[PageSize];
         await File.WriteAllBytesAsync(Game, damaged);
-        byte[] journal = await File.ReadAllBytesAsync(Journal);
-
-        DirectoryInfo obstacle = Directory.CreateDirectory(Game + ".rescued");
+        DirectoryInfo obstacle = Directory.CreateDirectory(Game + ".copy");
         await Assert.ThrowsAsync<SavedGameException>(Start);
         Assert.Equal(damaged, await File.ReadAllBytesAsync(Game));
-        Assert.Equal(journal, await File.ReadAllBytesAsync(Journal));
         obstacle.Delete();
-        Assert.Equal(gold + 3, await Gold());
+        Assert.Equal(gold, await Gold());
     }
 
     /// <summary>A single failed read looks to SQLite like damage.</summary>

@@ -7,7 +7,7 @@ namespace Quillmoor.Server.Storage;
 /// <summary>The one connection to the saved game. Callers take turns; statements are prepared once and kept.</summary>
 internal sealed class Database : IDisposable
 {
-    /// <summary>Behind the name of the game, for how the last start has found it.</summary>
+    /// <summary>Behind the name of the game, for how it was when it was last found whole.</summary>
     public const string BackupSuffix = ".backup";
 
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
@@ -29,16 +29,14 @@ internal sealed class Database : IDisposable
 
     public string FilePath => connection.DataSource;
 
-    public int Version => Read("PRAGMA user_version", row => row.GetInt32(0)).Single();
-
     public UnreadRecords Unread { get; }
 
     /// <summary>
-    /// The damaged file in whose place this one is; empty if nothing was left of it. Each start names it until <see cref="ForgetRescue"/>.
+    /// The damaged file in whose place the backup is; empty if nothing was left of it. Each start names it until <see cref="ForgetRescue"/>.
     /// </summary>
     public string? DamagedFile { get; private set; }
 
-    /// <summary>From when all that is which could not be read; unset if there was no backup.</summary>
+    /// <summary>When that backup was made.</summary>
     public DateTime BackupTime { get; private set; }
 
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
@@ -52,12 +50,14 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
+            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path) && !File.Exists(path + BackupSuffix);
             Database database;
             try
             {
+                if (isGone && !isNew) throw SavedGameException.Unreadable(path);
                 database = Connect(path, log);
             }
-            catch (Exception error) when (SavedGameException.From(error, path) is not { Problem: StartProblem.InUse })
+            catch (Exception error) when (!isNew && SavedGameException.From(error, path) is not { Problem: StartProblem.InUse })
             {
                 log?.Write($"The saved game can't be opened: {error.Message}");
                 Rescue.Run(path, log);
@@ -115,23 +115,31 @@ internal sealed class Database : IDisposable
     {
         try
         {
-            return Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"]
-                && (Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
-                    || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
+            return IsSound() && (Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
+                || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
         }
-        catch (SqliteException error) when (SqliteCode.IsDamage(error))
+        catch (SqliteException)
         {
             return false;
         }
     }
 
-    public void NoteRescue(string damagedFile, DateTime backupTime) =>
+    /// <summary>Makes a backup the game itself.</summary>
+    public void TakePlaceOf(string damagedFile, DateTime backupTime)
+    {
+        // So that all of it is in the one file that is moved, and no journal that waits for its own game takes this one for it.
+        Run("PRAGMA journal_mode = DELETE");
+        Run("PRAGMA application_id = 0");
+        // Whoever is still signed in has seen what is lost.
+        Run("DELETE FROM sessions");
         Run("INSERT OR REPLACE INTO saves VALUES (0, 'rescue', $1, $2)", backupTime.Ticks, damagedFile);
+    }
 
     public void ForgetRescue() => Run("DELETE FROM saves WHERE owner = 0 AND part = 'rescue'");
 
     public void Dispose()
     {
+        if (saveLock is not null && IsWhole()) KeepBackup();
         foreach (SqliteCommand command in commands.Values) command.Dispose();
         connection.Dispose();
         saveLock?.Dispose();
@@ -139,7 +147,6 @@ internal sealed class Database : IDisposable
 
     private static Database Connect(string path, ServerLog? log)
     {
-        if (Journal.IsEmpty(path) && (Journal.HasEntries(path) || File.Exists(path + BackupSuffix))) throw SavedGameException.Unreadable(path);
         Database database = new(path, log);
         try
         {
@@ -161,14 +168,20 @@ internal sealed class Database : IDisposable
         Run("PRAGMA locking_mode=EXCLUSIVE");
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
-        if (!IsWhole()) throw SavedGameException.Unreadable(path);
+        // With no backup, an inn with holes is better than none.
+        bool isWhole = IsWhole();
+        if (!isWhole && (File.Exists(path + BackupSuffix) || !IsSound())) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
-        (DamagedFile, BackupTime) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' ORDER BY id",
-            row => (row.GetString(0), new DateTime(row.GetInt64(1), DateTimeKind.Utc))).LastOrDefault();
-        KeepBackup(path);
+        Unread.MakeRoom();
+        // Earlier versions have noted no time.
+        (DamagedFile, BackupTime) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' AND id > 1 ORDER BY id",
+            row => (row.GetString(0), new DateTime(row.GetInt64(1), DateTimeKind.Utc))).FirstOrDefault();
+        if (isWhole) KeepBackup();
         KeepJournalAtClose(false);
         Mark();
     }
+
+    private bool IsSound() => Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"];
 
     /// <summary>For as long as nobody knows whether file and journal fit together.</summary>
     private void KeepJournalAtClose(bool keep) =>
@@ -189,19 +202,20 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>For a <see cref="Rescue"/>.</summary>
-    private void KeepBackup(string path)
+    /// <summary>Where the disk is nearly full, the game needs the room more, and the one before stays.</summary>
+    private void KeepBackup()
     {
-        string backup = path + BackupSuffix, unfinished = backup + ".new";
+        string backup = FilePath + BackupSuffix, unfinished = backup + ".new";
         try
         {
             File.Delete(unfinished);
+            if (new DriveInfo(FilePath).AvailableFreeSpace < 3 * new FileInfo(FilePath).Length) return;
             using (Database target = new(unfinished)) connection.BackupDatabase(target.connection);
             File.Move(unfinished, backup, overwrite: true);
         }
-        catch (Exception error) when (SavedGameException.From(error, path) is { Problem: not StartProblem.Unreadable })
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or ArgumentException)
         {
-            // A full disk keeps the one before.
+            // The game goes on without.
         }
     }
 

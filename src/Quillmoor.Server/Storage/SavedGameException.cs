@@ -27,7 +27,8 @@ public sealed class SavedGameException(StartProblem problem, string message, Exc
     internal static SavedGameException? From(Exception reason, string path) => reason switch
     {
         SavedGameException known => known,
-        SqliteException error when SqliteCode.IsDamage(error) => Unreadable(path, reason),
+        SqliteException { SqliteErrorCode: SqliteCode.Corrupt or SqliteCode.NotADatabase } or
+            SqliteException { SqliteExtendedErrorCode: SqliteCode.Unreadable or SqliteCode.CutShort } => Unreadable(path, reason),
         SqliteException { SqliteErrorCode: SqliteCode.Busy or SqliteCode.Locked } => InUse(path, reason),
         SqliteException { SqliteErrorCode: SqliteCode.Full } => Full(path, reason),
         IOException error when DiskSpace.IsMissing(error) => Full(path, reason),

@@ -1,5 +1,3 @@
-using Microsoft.Data.Sqlite;
-
 namespace Quillmoor.Server.Storage;
 
 internal static class SqliteCode
@@ -17,7 +15,4 @@ internal static class SqliteCode
     // Extended codes.
     public const int Unreadable = 266;
     public const int CutShort = 522;
-
-    public static bool IsDamage(SqliteException error) =>
-        error.SqliteErrorCode is Corrupt or NotADatabase || error.SqliteExtendedErrorCode is Unreadable or CutShort;
 }

@@ -16,9 +16,8 @@ internal static class Upgrades
 
     public static void Run(Database database, string path)
     {
-        int version = database.Version;
+        int version = database.Read("PRAGMA user_version", row => row.GetInt32(0)).Single();
         if (version > LatestVersion) throw SavedGameException.Newer(path);
-        database.Unread.MakeRoom();
         if (version == LatestVersion) return;
         database.InTransaction(() =>
         {

@@ -17,11 +17,11 @@ public static class Launch
     public static long ServerNumber => SaveFolder.Length > 0 ? -1 : new Uri(ServerUrl).Port;
 
     /// <summary>
-    /// The damaged file in whose place the saved game there is; empty if nothing was left of it. The title says so until the player has read it.
+    /// The damaged file in whose place there is a backup; empty if nothing was left of it. The title says so until the player has read it.
     /// </summary>
     public static string? DamagedFile { get; set; }
 
-    /// <summary>From when all that is which could not be read; unset if there was no backup.</summary>
+    /// <summary>When that backup was made.</summary>
     public static DateTime BackupTime { get; set; }
 
     /// <summary>Told, on a worker, that the player has read of the damaged file.</summary>

@@ -183,11 +183,7 @@ public sealed class LoginTests : IDisposable
             {
                 foreach (string token in (string[])[right, another, ""])
                 {
-                    game.RestartServer(path =>
-                    {
-                        File.Delete(path + ".backup");
-                        File.WriteAllBytes(path, saved);
-                    });
+                    game.RestartServer(path => File.WriteAllBytes(path, saved));
                     Put(keyFile, device);
                     Put(TokenFile, token.Length > 0 ? "local:" + token : "");
                     bool opens = saved == inn && (device == right || token == right), hasAny = device.Length + token.Length > 0;

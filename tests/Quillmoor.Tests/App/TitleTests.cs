@@ -46,7 +46,7 @@ public sealed class TitleTests : IDisposable
         for (int start = 0; start < 2; start++)
         {
             game.StartOn("device");
-            Assert.Matches("as it was on 5/2 21:05, .*\n.*\n" + file, Await<UiWinSimpleNotification>().MessageLabel.Text);
+            Assert.Matches("as it was on 5/2 21:05. .*\n.*\n" + file, Await<UiWinSimpleNotification>().MessageLabel.Text);
         }
 
         Assert.Equal(0, readings);

@@ -126,11 +126,13 @@ public sealed partial class PlayedGame : IDisposable
         Launch.ExpectLogin = null;
     }
 
-    /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile.</param>
+    /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile. Its backup is lost then.</param>
     public void RestartServer(Action<string>? between = null)
     {
         StopServer();
-        between?.Invoke(Path.Combine(home.FullName, "server", "game.db"));
+        string saved = Path.Combine(home.FullName, "server", "game.db");
+        if (between is not null) File.Delete(saved + ".backup");
+        between?.Invoke(saved);
         server = StartServer();
     }
 

@@ -37,10 +37,8 @@ internal static class TitleTexts
     {
         get
         {
-            string then = DurationUIProcedure.GetMomentLabel(Launch.BackupTime.ToLocalTime());
-            string news = Launch.BackupTime == default
-                ? Find("Title_SaveRescued")
-                : string.Format(CultureInfo.InvariantCulture, Find("Title_SaveRestored"), then);
+            string news = string.Format(
+                CultureInfo.InvariantCulture, Find("Title_SaveRescued"), DurationUIProcedure.GetMomentLabel(Launch.BackupTime.ToLocalTime()));
             return Launch.DamagedFile is "" ? news : $"{news}\n{Find("Title_SaveKept")}\n{Launch.DamagedFile}";
         }
     }
