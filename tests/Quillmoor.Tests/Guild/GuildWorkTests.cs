@@ -121,6 +121,16 @@ public sealed class GuildWorkTests : IDisposable
         Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
     }
 
+    [Fact]
+    public void AFloorOnWhichThePlayerHasNobodyCallsForNobody()
+    {
+        EnterAs("mid");
+        Until(() => GuildProcedure.State.Info is not null);
+        GuildProcedure.State.Info!.FloorStatus.Values.First(floor => floor.IsReinforcing).ReinforceEndTime = TimeManager.Now;
+        Play("wait 1.5");
+        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
+    }
+
     [Theory]
     [InlineData(59.5f, 1, "About 60m")]
     [InlineData(60, 1, "About 2h")]

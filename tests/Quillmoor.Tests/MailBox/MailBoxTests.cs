@@ -152,7 +152,7 @@ public sealed class MailBoxTests : IDisposable
         Play("key Escape", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
         Assert.Equal(("", ""), Written());
 
-        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap Send");
+        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "wait 1", "tap Send");
         Await<UiWinSimpleNotification>();
         Restart();
         Reply();
