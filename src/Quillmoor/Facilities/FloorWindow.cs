@@ -33,10 +33,11 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
 
     protected SceneObject InfoButton(int windowHeight) => Kit.HelpButton("More", windowHeight, OnMoreInfoButtonClicked);
 
-    /// <summary>For whoever comes by the menu, and so may have followed its star.</summary>
+    /// <summary>For whoever comes by the menu, and so may have followed its star, which also leads to finished work.</summary>
     protected void TurnToMainQuest(LayerTabController tabs)
     {
-        if (QuestTabs.FirstOrDefault(tab => tab.IsWanted).Tab is { } wanted) tabs.OnButtonClicked_Tab(wanted.Owner);
+        LayerTab? finished = Menu.HasNewEvent(MenuItem) ? WorkTabs.FirstOrDefault() : null;
+        if ((finished ?? QuestTabs.FirstOrDefault(tab => tab.IsWanted).Tab) is { } wanted) tabs.OnButtonClicked_Tab(wanted.Owner);
     }
 
     protected override void OnOpeningEvent() => SetNotiIcon();

@@ -66,9 +66,13 @@ public static class NoticeProcedure
         { EventType: LimitedEventType.Invalid } => true,
         _ when Account.AccountLevel == 1 => false,
         { Type: NoticeType.Shop } => !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: false),
-        { EventType: LimitedEventType.ItemCollect } => IsReadyForVisits,
+        { EventType: LimitedEventType.ItemCollect } => IsReadyForVisits || HasFinds(notice.CollaborationType),
         _ => true,
     };
+
+    /// <summary>Guests drop them from the first day on, and only this page takes them.</summary>
+    private static bool HasFinds(CollaborationType visitor) =>
+        Game.PlayerData.InventoryData.GetMiscItemTotalCount(Game.CollectEventSpecManager.ItemOf(visitor)) > 0;
 
     /// <summary>No page of this edition sells the package, so its goals hang there for its owners alone, up to the last.</summary>
     private static bool IsGrowing() => HasGrowthPackage

@@ -20,6 +20,7 @@ public static class MainQuestContentOpener
         Views.ExplorationView.Map?.Init(Views.ExplorationView.Height);
         Views.ScenarioDungeonView.WorldMap.Refresh();
         AdventDungeonDataManager.ShowWays();
+        Game.GlobalObjects.DungeonBottomMenu.EventDungeonButtonControl.InitButton();
         if (quest.OpenContentType == MainQuestOpenContentType.Floor) BuildFloor(quest, newFloorInfo, done);
         else done?.Invoke();
     }

@@ -46,7 +46,8 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     private static GameInstance Game => GameInstance.Instance;
 
     private bool HitsTarget => TargetFrame is { } frame && GameTime.RealNow - spokenAt >= InterruptingSeconds
-        && LitAsOne.OnScreen(frame.Owner, new(0, 0, frame.Width, frame.Height)).Contains(Touch.TappedAt);
+        && LitAsOne.OnScreen(frame.Owner, new(0, 0, frame.Width, frame.Height)).Contains(Touch.TappedAt)
+        && FingerKickProcedure.MeetsFoe(Touch.TappedAt);
 
     /// <param name="list">A scene without lines closes by itself.</param>
     public static UiWinStoryPlayer Create(List<StoryScriptSpec> list, Action? callback, bool needToTimeStop = true, bool needToAlphaTransition = true)
