@@ -50,7 +50,9 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
-            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path) && !File.Exists(path + BackupSuffix);
+            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path)
+                // Unlike a question for the one file, this fails when the disk does.
+                && Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + BackupSuffix) is [];
             Database database;
             try
             {
@@ -173,7 +175,7 @@ internal sealed class Database : IDisposable
         if (!isWhole && (File.Exists(path + BackupSuffix) || !IsSound())) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
         Unread.MakeRoom();
-        // Earlier versions have noted no time.
+        // Of several that nobody has read of, the first took away most. Earlier versions have noted no time.
         (DamagedFile, BackupTime) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' AND id > 1 ORDER BY id",
             row => (row.GetString(0), new DateTime(row.GetInt64(1), DateTimeKind.Utc))).FirstOrDefault();
         if (isWhole) KeepBackup();

@@ -2,7 +2,6 @@ namespace Quillmoor.Server.Storage;
 
 internal static class SqliteCode
 {
-    public const int Error = 1;
     public const int Forbidden = 3;
     public const int Busy = 5;
     public const int Locked = 6;
