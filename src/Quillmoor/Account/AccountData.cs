@@ -10,6 +10,8 @@ public sealed partial class AccountData
 
     public long UserID { get; private set; }
 
+    public UTCDateTime CreateTime { get; private set; }
+
     /// <summary>Setting it also shows it in the top bar.</summary>
     public string UserName
     {
@@ -71,6 +73,7 @@ public sealed partial class AccountData
     {
         PrivateID = info.accountId;
         UserID = info.userId;
+        CreateTime = info.AccountCreateTime;
         UserName = info.name;
         UserName_Timestamp = info.name_timestamp;
         ClearedTutorialNames = info.ClearedTutorialNames;

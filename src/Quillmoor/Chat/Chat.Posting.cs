@@ -11,14 +11,14 @@ public sealed partial class Chat
     /// <summary>What is older may no longer fit into the talk.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(10);
 
-    private readonly ChatOutbox outbox = new(LocalFile.PathForAccount("chat_outbox"));
+    private readonly ChatOutbox outbox = new(DraftStorage.PathOf("chat_outbox"));
 
     /// <summary>What the player has said in this channel and nobody has heard yet.</summary>
     public IEnumerable<ReceiveMessagePacket> WaitingLines =>
         outbox.Waiting.Where(unsent => HasSender(unsent) && unsent.Channel == Channel).Select(EchoOf);
 
-    /// <summary>A line that couldn't be sent, for the field. Each is given back once.</summary>
-    public string? TakeReturnedLine() => outbox.TakeReturned();
+    /// <summary>A line for this audience that couldn't be sent, for the field. Each is given back once.</summary>
+    public string? TakeReturnedLine(string audience) => outbox.TakeReturned(audience);
 
     public void SendGeneralChannelMessageRaw(SendMessagePacket message)
     {

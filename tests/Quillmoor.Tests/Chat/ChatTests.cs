@@ -107,8 +107,7 @@ public sealed class ChatTests : IDisposable
         Assert.DoesNotContain(Lines, line => line is "Anna: Among us" or "Bert: Anybody?");
         FetchGuild();
         deliver();
-        Assert.Equal("Anybody?", Shown.ChatTextInput.Value);
-        Shown.ChatTextInput.Value = "";
+        Assert.Equal("", Shown.ChatTextInput.Value);
         Say("Hello, all!");
         Assert.Contains("Bert: Hello, all!", Lines);
     }

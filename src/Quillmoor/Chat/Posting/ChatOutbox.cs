@@ -36,10 +36,10 @@ public sealed class ChatOutbox(string path)
         Write();
     }
 
-    /// <summary>The first line that came back.</summary>
-    public string? TakeReturned()
+    /// <summary>The first line for this audience that came back.</summary>
+    public string? TakeReturned(string audience)
     {
-        if (messages.Find(message => message.IsReturned) is not { } returned) return null;
+        if (messages.Find(message => message.IsReturned && message.Channel.Audience == audience) is not { } returned) return null;
         Remove(returned.Id);
         return returned.Text;
     }

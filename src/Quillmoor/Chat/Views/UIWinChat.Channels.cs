@@ -15,6 +15,8 @@ public sealed partial class UIWinChat
 
     private static GuildDataManager Guild => Game.PlayerData.GuildDataManager;
 
+    private string Audience => new ChatChannel(channelType == ChatChannels.Guild, currentChannelIndex).Audience;
+
     private static bool HasGuild => Guild.GuildID != GuildDataManager.NoGuild;
 
     public void OnEntireButton()
@@ -61,7 +63,7 @@ public sealed partial class UIWinChat
         if (TextInputMode == TextInputModes.ChangeChannel && ChatTextInput is { HasFocus: false, Value: "" })
             SetInputMode(TextInputModes.SendMessage);
 
-        if (TextInputMode == TextInputModes.SendMessage && ChatTextInput.Value.Length == 0 && chat?.TakeReturnedLine() is { } line)
+        if (TextInputMode == TextInputModes.SendMessage && ChatTextInput.Value.Length == 0 && chat?.TakeReturnedLine(Audience) is { } line)
             ChatTextInput.Value = line;
 
         if (secondHand.Moves()) KeepDraft();
@@ -120,8 +122,10 @@ public sealed partial class UIWinChat
     private void ShowChannel(string? type, int index)
     {
         bool isGuild = type == ChatChannels.Guild;
+        KeepDraft();
         channelType = type;
         currentChannelIndex = index;
+        if (TextInputMode == TextInputModes.SendMessage) ChatTextInput.Value = Draft;
         if (!isGuild && index >= 0)
         {
             currentGeneralChannelIndex = index;

@@ -30,10 +30,10 @@ public sealed partial class UIWinChat : UiWindow
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>The line that the player has begun to write, also while the field is closed or takes the number of a channel.</summary>
-    private static string Draft
+    private string Draft
     {
-        get => Game.PlayerData.LocalStorage.Drafts["chat"];
-        set => Game.PlayerData.LocalStorage.Drafts["chat"] = value;
+        get => Game.PlayerData.LocalStorage.Drafts["chat with " + Audience];
+        set => Game.PlayerData.LocalStorage.Drafts["chat with " + Audience] = value;
     }
 
     /// <summary>Without a connection it says so, and follows the session as soon as there is one.</summary>

@@ -5,7 +5,7 @@ public sealed class DraftStorage
 {
     private Dictionary<string, string> drafts = [];
 
-    private static string SavePath => LocalFile.PathForAccount("drafts");
+    private static string SavePath => PathOf("drafts");
 
     public string this[string place]
     {
@@ -18,6 +18,10 @@ public sealed class DraftStorage
             LocalFile.Write(SavePath, drafts);
         }
     }
+
+    /// <summary>A file of typed words. Inns on other servers have the same numbers, but weren't begun at the same instant.</summary>
+    public static string PathOf(string name) => LocalFile.PathForAccount(string.Create(
+        CultureInfo.InvariantCulture, $"{name}_{GameInstance.Instance.PlayerData.AccountData.CreateTime.ToUniversalTime().Ticks}"));
 
     public void Load() => drafts = LocalFile.Read<Dictionary<string, string>>(SavePath) ?? drafts;
 }

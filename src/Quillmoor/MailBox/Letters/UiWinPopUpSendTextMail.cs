@@ -6,7 +6,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     public Label TitleLabel, ReceiverLabel, ReceiverNameLabel, ConfirmButtonLabel, CancelButtonLabel;
     public InputField MailTitle, Message;
     private readonly SecondHand secondHand = new();
-    private string receiverName = "";
+    private string receiverName = "", draftPlace = "";
     private bool entireGuild;
 
     protected override IEnumerable<InputField> Writings => [MailTitle, Message];
@@ -16,8 +16,6 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     private static GameInstance Game => GameInstance.Instance;
 
     private static DraftStorage Drafts => Game.PlayerData.LocalStorage.Drafts;
-
-    private string DraftPlace => "to " + receiverName;
 
     private string Subject => BBCodeProcedure.RemoveBBCode(MailTitle.Value);
 
@@ -32,6 +30,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         window.receiverName = receiverName;
         window.ReceiverNameLabel.Text = receiverName;
         window.entireGuild = entireGuild;
+        window.draftPlace = entireGuild ? $"letter to guild {Game.PlayerData.GuildDataManager.GuildID}" : "to " + receiverName;
         window.TitleLabel.Text = ConstString.UI_TextMailSendTitle;
         window.ConfirmButtonLabel.Text = ConstString.Send;
         window.CancelButtonLabel.Text = ConstString.Cancel;
@@ -75,11 +74,11 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     protected override void OnClosingEvent() => KeepDraft();
 
     /// <summary>The first line is the subject, which has no other.</summary>
-    private void KeepDraft() => Drafts[DraftPlace] = $"{MailTitle.Value}\n{Message.Value}".TrimEnd('\n');
+    private void KeepDraft() => Drafts[draftPlace] = $"{MailTitle.Value}\n{Message.Value}".TrimEnd('\n');
 
     private void TakeUpDraft()
     {
-        string[] parts = Drafts[DraftPlace].Split('\n', 2);
+        string[] parts = Drafts[draftPlace].Split('\n', 2);
         MailTitle.Value = parts[0];
         Message.Value = parts.ElementAtOrDefault(1) ?? "";
         MailTitle.IsTyped = Message.IsTyped = true;
