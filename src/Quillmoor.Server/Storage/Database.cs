@@ -149,10 +149,11 @@ internal sealed class Database : IDisposable
 
     private static Database Connect(string path, ServerLog? log)
     {
+        // Windows lets nobody look into files that SQLite has open.
+        Journal.Match(path);
         Database database = new(path, log);
         try
         {
-            Journal.Match(path);
             database.Prepare(path);
             return database;
         }

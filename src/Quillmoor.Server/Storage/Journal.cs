@@ -22,7 +22,7 @@ internal static class Journal
     public static void Match(string game)
     {
         if (HasEntries(game) && Belongs(game + Suffix, game) == false) SetAside(game);
-        if (HasEntries(game)) return;
+        if (HasEntries(game) || IsEmpty(game)) return;
         string[] others = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + OfAnother + "*");
         if (Array.Find(others, other => Belongs(other, game) == true) is { } own) File.Move(own, game + Suffix, overwrite: true);
     }
