@@ -28,7 +28,8 @@ public sealed partial class ContentCheck
         HashSet<int> dropSets = DropSets.Set(row => row.id);
         CheckWaves();
         CheckScenario(dropSets);
-        GuerrillaStages.Must(row => row.RewardGold > 0);
+        GuerrillaStages.Must(row => row.RewardGold > 0)
+            .Must(row => ScenarioStages.Any(stage => stage.GuerrillaDungeonID == row.StageIndex && stage.GuerrillaDungeonProb > 0));
         EventStages.Names(dropSets, row => row.DropSetId).Must(row => row.EventIndex == (int)row.CollaborationType);
         foreach (CollaborationType visitor in (CollaborationType[])[CollaborationType.Gorvath, CollaborationType.Lindelle, CollaborationType.Summer])
         {

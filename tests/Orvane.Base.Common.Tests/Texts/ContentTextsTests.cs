@@ -172,6 +172,24 @@ public partial class ContentTextsTests
         Assert.Empty(asked.Except(written));
     }
 
+    /// <summary>Tips are drawn from their whole table, and the wordings of goals are a stock for new requests.</summary>
+    [Fact]
+    public void EveryTextIsAskedForByATableOrTheCode()
+    {
+        IEnumerable<string> code = Directory.GetFiles(Path.Combine(ContentFolder.Root, "..", "src"), "*.cs", SearchOption.AllDirectories);
+        HashSet<string> words = [.. code.Where(file => !file.Contains("Unused"))
+            .Concat(Directory.GetFiles(ContentFolder.Tables)).Concat(Directory.GetFiles(folder, "*.json"))
+            .SelectMany(file => Word().Matches(File.ReadAllText(file))).Select(word => word.Value)];
+        IEnumerable<string> unread =
+            from file in Directory.GetFiles(folder, "*.csv")
+            let table = Path.GetFileNameWithoutExtension(file)
+            where table is not ("LangSpecTip_Data" or "LangSpecPubRequestCondition_Data")
+            from row in Read(table)
+            where !words.Overlaps([row.Name!, AddedByCode().Replace(row.Name!, "")])
+            select $"{table} ({row.Name}): nothing reads it";
+        Assert.True(!unread.Any(), string.Join('\n', unread));
+    }
+
     [Theory]
     [InlineData("MailTemplate")]
     [InlineData("ChatMessageTemplate")]
@@ -229,6 +247,12 @@ public partial class ContentTextsTests
     /// <summary>Whatever a program reads in a text. A number may be written in another way.</summary>
     [GeneratedRegex(@"\{[+\w]+|%USERID%|\[(-|[0-9A-F]{6}|\{\d\})\]|\n")]
     private static partial Regex Sign();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
+
+    [GeneratedRegex(@"^MainValueFactor_|_Text$|(?<=\d)X2$")]
+    private static partial Regex AddedByCode();
 
     [GeneratedRegex(@"\} ([dhms]\b|min|sec|hour)")]
     private static partial Regex LooseUnit();
