@@ -29,17 +29,22 @@ internal sealed class FontFinder
     private readonly Dictionary<(string, int), FileTypeface?> open = [];
     private readonly Dictionary<Typeface, Typeface> fitted = [];
 
+    /// <param name="folders">Of fonts with the same name, that in the first is taken.</param>
     public FontFinder(IEnumerable<string> folders)
     {
         EnumerationOptions everywhere = new() { RecurseSubdirectories = true, IgnoreInaccessible = true, MaxRecursionDepth = 8 };
         files =
         [
-            .. folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, "*", everywhere))
-                .Where(file => Endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)).Order(StringComparer.Ordinal),
+            .. folders.Where(Directory.Exists)
+                .SelectMany(folder => Directory.EnumerateFiles(folder, "*", everywhere).Order(StringComparer.Ordinal))
+                .Where(file => Endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase)),
         ];
     }
 
-    public static IEnumerable<string> SystemFolders
+    /// <summary>The fonts that a published game takes along, then the system's.</summary>
+    public static IEnumerable<string> Folders => [Path.Combine(AppContext.BaseDirectory, "content", "fonts"), .. SystemFolders];
+
+    private static IEnumerable<string> SystemFolders
     {
         get
         {

@@ -27,10 +27,10 @@ public sealed class SkiaText : IText
 
     private readonly record struct Style(Typeface Font, Script Script);
 
-    /// <param name="fontFolders">By default those of the system.</param>
+    /// <param name="fontFolders">By default the program's own and those of the system.</param>
     public SkiaText(IEnumerable<string>? fontFolders = null)
     {
-        fontFinder = new(fontFolders ?? FontFinder.SystemFolders);
+        fontFinder = new(fontFolders ?? FontFinder.Folders);
         ChooseFonts();
     }
 

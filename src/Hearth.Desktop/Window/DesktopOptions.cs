@@ -18,7 +18,7 @@ public sealed record DesktopOptions
     /// <summary>Plays instead of a person; the program ends with it.</summary>
     public ScriptDriver? Script { get; init; }
 
-    /// <summary>By default those of the system.</summary>
+    /// <summary>By default the program's own and those of the system.</summary>
     public IEnumerable<string>? FontFolders { get; init; }
 
     /// <summary>Off: a picture is shown as soon as it is drawn, as measurements need it.</summary>
