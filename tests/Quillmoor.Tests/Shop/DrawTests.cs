@@ -23,7 +23,7 @@ public sealed class DrawTests : ShopTest
         Play("tap TopPanel/Shop");
         Buy(OneHero);
         Play(Accept, $"tap {Heroes}/Again", Pay, $"tap {Heroes}/OK");
-        Assert.StartsWith("Free in 23:59:", Tile(OneHero)!.DescLabel.Text);
+        Assert.StartsWith("Free in 19:59:", Tile(OneHero)!.DescLabel.Text);
         Buy(TenHeroes);
         Play(Pay, "wait 12", $"tap {Heroes}/OK");
         Buy(OnePiece);
