@@ -9,6 +9,8 @@ public sealed class CommissionTests : RealmTest
         Win = "/pubrequest/updatecount";
     private const int Collecting = 1, ThreeNaps = 17, Slimes = 19;
 
+    private RefreshPubRequestInfo Paid => new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
+
     [Fact]
     public async Task A_commission_is_paid_once_and_only_when_it_was_accepted_and_done()
     {
@@ -45,32 +47,48 @@ public sealed class CommissionTests : RealmTest
     }
 
     [Fact]
-    public async Task A_new_inn_gets_what_it_can_do_and_one_free_list_a_day()
+    public async Task The_board_is_renewed_for_free_when_the_day_turns_and_once_for_gems()
     {
+        // An older game waits a day from its last visit.
+        Do(player => player.Account.PubRequestInfo.NextFreeCommissionTime = Realm.Clock.Now.AddHours(23));
+        AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
+        Assert.Equal(Realm.Clock.NextMidnight, account.PubRequestInfo.NextFreeCommissionTime);
+        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, new RefreshPubRequestInfo()));
+
+        // The client's clock is a moment ahead.
+        clock.Now = new DateTimeOffset(clock.Now.UtcDateTime.Date, TimeSpan.Zero).AddDays(1).AddSeconds(-2);
         RefreshPubRequestResultInfo first = await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo());
-        Assert.Equal([1, 3, 22], first.CommissionList.Values.Order());
+        Assert.Equal(Realm.Clock.NextMidnight.AddDays(1), first.NextFreeCommissionTime);
         Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, new RefreshPubRequestInfo()));
         Assert.Equal(InvalidMoneyAmount, await client.Fail(Refresh, new RefreshPubRequestInfo { UseGem = 1 }));
 
-        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
-        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
-        Do(player => player.Account.PubRequestInfo.CompletedCommissionList.Add(first.CommissionList.First().Key));
-        Assert.Equal(first.NextFreeCommissionTime, (await client.Call<RefreshPubRequestResultInfo>(Refresh, paid)).NextFreeCommissionTime);
-        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, paid));
+        RefreshPubRequestResultInfo bought = await client.Call<RefreshPubRequestResultInfo>(Refresh, Paid);
+        Assert.Equal(first.NextFreeCommissionTime, bought.NextFreeCommissionTime);
+        Assert.Empty(bought.CommissionList.Values.Intersect(first.CommissionList.Values));
+        Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, Paid));
     }
 
-    [Fact]
-    public async Task Gems_bring_first_what_was_not_on_offer()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task What_is_on_the_board_comes_last_also_when_it_is_done(bool isPaid)
     {
-        const int offeredAgain = 1;
-        Do(player =>
+        int[] all = [.. Realm.Tables.PubRequests.FindAppearing([], []).Select(row => row.Id)];
+        RefreshPubRequestInfo request = isPaid ? Paid : new();
+        List(all);
+        if (isPaid) Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, request));
+
+        List(all[1..]);
+        int[] next = [.. (await client.Call<RefreshPubRequestResultInfo>(Refresh, request)).CommissionList.Values];
+        Assert.Equal(3, next.Distinct().Count());
+        Assert.Contains(all[0], next);
+
+        void List(int[] done) => Do(player =>
         {
-            player.Account.ClearedScenarioDungeonStageNames.AddRange(["Cave_Easy_05", "Cave_Easy_13"]);
-            player.Account.PubRequestInfo.CurrentCommissionList = new() { [1] = 1, [2] = 3, [3] = 22 };
+            PubRequestInfo pub = player.Account.PubRequestInfo;
+            pub.CurrentCommissionList = done.ToDictionary(id => (long)id);
+            pub.CompletedCommissionList = [.. pub.CurrentCommissionList.Keys];
         });
-        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
-        int[] next = [.. (await client.Call<RefreshPubRequestResultInfo>(Refresh, paid)).CommissionList.Values];
-        Assert.Equal((3, offeredAgain), (next.Length, next.Except([4, 5]).Count()));
     }
 
     [Fact]
@@ -87,11 +105,10 @@ public sealed class CommissionTests : RealmTest
         Assert.DoesNotContain(collecting, others);
         foreach (long id in others) await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = id });
 
-        RefreshPubRequestInfo paid = new() { UseGem = Realm.Tables.Constants.PubRequestRefreshGemCost };
-        Assert.Equal(InvalidOperation, await client.Fail(Refresh, paid));
+        Assert.Equal(InvalidOperation, await client.Fail(Refresh, Paid));
         await client.Call<object>(Complete, HandIn(naps));
         await client.Call<object>("/pubrequest/cancel", HandIn(others[0]));
-        next = await client.Call<RefreshPubRequestResultInfo>(Refresh, paid);
+        next = await client.Call<RefreshPubRequestResultInfo>(Refresh, Paid);
         Assert.Equal([others[1]], next.CommissionList.Keys.Intersect([naps, .. others]));
     }
 

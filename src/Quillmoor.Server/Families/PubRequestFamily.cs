@@ -2,11 +2,9 @@ using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Families;
 
-/// <summary>The pub's commissions: a list of which all that is not accepted is drawn anew every day, counted here, and paid once.</summary>
+/// <summary>The pub's commissions: a list of which all that is not accepted is drawn anew with each day, counted here, and paid once.</summary>
 internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 {
-    private static readonly TimeSpan RefreshInterval = TimeSpan.FromDays(1);
-
     public override void Prepare(Player player) => player.Account.PubRequestInfo ??= new()
     {
         NextFreeCommissionTime = Clock.Now,
@@ -19,7 +17,10 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 
     public override void AtLogin(Player player)
     {
-        Dictionary<long, PurchasedPubRequestInfo> accepted = player.Account.PubRequestInfo.PurchasedCommissionList;
+        PubRequestInfo pub = player.Account.PubRequestInfo;
+        // Older games waited a whole day from the last visit.
+        if (pub.NextFreeCommissionTime > Clock.NextMidnight) pub.NextFreeCommissionTime = Clock.NextMidnight;
+        Dictionary<long, PurchasedPubRequestInfo> accepted = pub.PurchasedCommissionList;
         foreach ((long id, PurchasedPubRequestInfo commission) in accepted)
         {
             if (IsUnfinishedGame(commission)) accepted.Remove(id);
@@ -36,7 +37,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         }
     }
 
-    /// <summary>A paid refresh leaves the time of the next free one as it is, and brings first what was not on offer.</summary>
+    /// <summary>What was on the board comes again only if nobody else can. A paid refresh leaves the time of the next free one as it is.</summary>
     [Operation("/pubrequest/refresh")]
     public RefreshPubRequestResultInfo Refresh(Player player, RefreshPubRequestInfo request)
     {
@@ -47,18 +48,18 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         bool isPaid = request.UseGem != 0;
         bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
         Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
-        List<PubRequestSpec> drawn = [];
+        List<PubRequestSpec> drawn = Draw(Appearing(account, pub.CurrentCommissionList.Values), places);
         if (isPaid)
         {
             Require.That(request.UseGem == Tables.Constants.PubRequestRefreshGemCost, InvalidMoneyAmount);
             Require.That(places > 0, InvalidOperation);
-            drawn = Draw(Appearing(account, pub.CurrentCommissionList.Where(IsOpen).Select(commission => commission.Value)), places);
             Require.That(drawn.Count > 0, PubRequest_AlreadyRefreshed);
             Wallet.Pay(player, CostType.Gem, request.UseGem);
         }
         else
         {
-            pub.NextFreeCommissionTime = Clock.Now + RefreshInterval;
+            // A client that is a moment early has begun the new day.
+            pub.NextFreeCommissionTime = CommonCalculator.NextDailyMissionStartTime(Clock.Now + ServerClock.Tolerance);
         }
 
         account.PubRequestRefreshed = isPaid;
@@ -72,9 +73,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 
         bool IsKept(KeyValuePair<long, int> commission) => Tables.PubRequests.FindRequestByIndex(commission.Value) is { } spec
             && RequestRules.StaysOnBoard(spec, isAccepted: pub.PurchasedCommissionList.ContainsKey(commission.Key),
-                isClosed: !IsOpen(commission) || pub.CanceledCommissionList.Contains(commission.Key));
-
-        bool IsOpen(KeyValuePair<long, int> commission) => !pub.CompletedCommissionList.Contains(commission.Key);
+                isClosed: pub.CompletedCommissionList.Contains(commission.Key) || pub.CanceledCommissionList.Contains(commission.Key));
     }
 
     [Operation("/pubrequest/start")]

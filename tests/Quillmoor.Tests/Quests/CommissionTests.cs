@@ -1,6 +1,7 @@
 using Hearth;
 using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.ItemGen;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
@@ -164,9 +165,15 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
-    public void NoGemsAreAskedForWhenEverybodyWhoCanComeIsOnTheBoard()
+    public void NoGemsAreAskedForWhenEverybodyWhoCanComeIsOnTheBoardEvenIfAllIsDone()
     {
-        EnterWith([.. Enumerable.Range(1, FirstOfSeries)]);
+        EnterWith([], (realm, player) =>
+        {
+            PubRequestInfo pub = player.Account.PubRequestInfo;
+            IEnumerable<PubRequestSpec> firstSteps = realm.Tables.PubRequests.SpecList.Where(row => row.QuestGroupLine == 1);
+            pub.CurrentCommissionList = firstSteps.ToDictionary(_ => realm.NewId(), row => row.Id);
+            pub.CompletedCommissionList = [.. pub.CurrentCommissionList.Keys];
+        });
         OpenPub();
         Play("tap UiWinPub/Refresh");
         Dismiss(ConstString.UI_PubHasNoOtherRequests);
@@ -195,7 +202,7 @@ public sealed class CommissionTests : PubTest
         EnterWith([ThreeNaps]);
         long gems = PlayedGame.Account.GemCount;
         OpenPub();
-        Assert.StartsWith("New in 19:59:", Window<UiWinPub>().RemainTimeLabel.Text);
+        Assert.StartsWith("New in 13:59:", Window<UiWinPub>().RemainTimeLabel.Text);
         Play("tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
         Until(() => Pub.PubRequestRefreshed);
         Assert.Equal(gems - Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost, PlayedGame.Account.GemCount);
@@ -204,7 +211,7 @@ public sealed class CommissionTests : PubTest
 
         List<PubRequest> bought = Pub.CurrentCommissionList;
         game.Proxy.Refuse("/pubrequest/refresh", ServerFailureType.PubRequest_AlreadyRefreshed);
-        Play("skip 20h", "wait 5");
+        Play("skip 14h", "wait 5");
         Assert.Same(bought, Pub.CurrentCommissionList);
         Assert.Equal(2, game.Proxy.Count("/pubrequest/refresh"));
 

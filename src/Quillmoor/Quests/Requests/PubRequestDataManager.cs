@@ -20,10 +20,10 @@ public sealed class PubRequestDataManager
         CurrentCommissionList.Count(StaysOnBoard)
         < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
 
-    /// <summary>Somebody can come whose commission is not on the board already.</summary>
+    /// <summary>Somebody can come whose commission is not on the board, done or not.</summary>
     public bool HasOthersToCome => Game.PubRequestSpecManager.FindAppearing(
         [.. Game.StageClearInfoManager.ClearedStageListMap[StageType.Scenario].Select(stage => stage.UniqueName)],
-        CurrentCommissionList.Where(commission => !commission.IsCompleted).Select(commission => commission.Spec.Id)).Count > 0;
+        CurrentCommissionList.Select(commission => commission.Spec.Id)).Count > 0;
 
     public List<PubRequest> AcceptedCommissions => CurrentCommissionList.FindAll(commission => commission.IsPurchased);
 
