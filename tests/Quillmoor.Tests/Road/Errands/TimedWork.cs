@@ -14,7 +14,9 @@ internal class TimedWork(MenuItemType room, string? page = null) : LongWork
         player.Step(() =>
         {
             Hand.Open(MenuCategoryType.Inn, room);
-            if (page is not null) Hand.Press(page + " tab/Picture");
+
+            // The way to a second set of tabs is gone where the floor has opened on that.
+            if (page is not null) Hand.TryPress(page + " tab/Picture");
             switch (FindJob())
             {
                 case { CurrentState: JobListItem.StateType.Completed } done:
