@@ -133,6 +133,6 @@ public sealed partial class InnMenu : SceneComponent
         MailButtonLabel.Text = ConstString.UI_MailBoxText;
         EventButtonLabel.Text = ConstString.UI_MainButtonEventNotice;
         AdventPrepareLabel.Text = AdventDungeonLabel.Text = ConstString.UI_TitleAdventDungeon;
-        ShowAdventButton(AdventDungeonDataManager.AnnouncedStatus);
+        ShowAdventButton(GameInstance.Instance.AdventSpecManager.AdventDungeonStatus);
     }
 }

@@ -67,22 +67,20 @@ public sealed class NoticeBoardTests : IDisposable
     }
 
     [Fact]
-    public void VisitsAndInvasionsAreNewsOnceExplorersSetOut()
+    public void AVisitIsOpenFromTheFirstDayAndNewsOnceExplorersSetOut()
     {
         game.Clock.Skip(TimeSpan.FromDays(1));
         game.StartOn("device");
         EnterAs("new");
+        Play("drag BaseUIPanel -500 0", "tap GorvathCollaboButton", "tap UiWinPopUpEventStageSelection/Close", "drag BaseUIPanel 500 0");
         Play("quest 15");
-        Assert.Equal((false, false, false), News());
+        Assert.False(IsNews());
         MainQuestSteps.OpenPub();
         MainQuestSteps.Take();
         Play("tap UIWinOpenContentConfirm/OK");
-        Assert.Equal((true, true, true), News());
+        Assert.True(IsNews());
 
-        static (bool Gorvath, bool Button, bool Camp) News() => (
-            NoticeProcedure.CurrentNotices().Exists(notice => notice.CollaborationType == CollaborationType.Gorvath),
-            MenuPanel.Instance!.InnMenuController.AdventDungeon.Active,
-            MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.AdventDungeon.Active);
+        static bool IsNews() => NoticeProcedure.CurrentNotices().Exists(notice => notice.CollaborationType == CollaborationType.Gorvath);
     }
 
     [Fact]

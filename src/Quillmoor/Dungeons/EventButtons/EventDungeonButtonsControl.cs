@@ -10,7 +10,6 @@ public sealed class EventDungeonButtonsControl : SceneComponent
         TryDestroyOldButton();
         eventDungeonButton = CommonCalculator.GetCollaborationStatus(GameInstance.Instance.EventInfo, TimeManager.Now) switch
         {
-            not CollaborationType.None when !NoticeProcedure.IsReadyForVisits => null,
             CollaborationType.Gorvath => GorvathCollaboButton.Create(),
             CollaborationType.Lindelle => LindelleCollaboButton.Create(),
             CollaborationType.Summer => SummerEventDungeonButton.Create(),

@@ -42,7 +42,7 @@ public sealed partial class UiScenarioWorldMap : SceneComponent
     /// <summary>The camp stands while an invasion lasts.</summary>
     public void ShowAdvent()
     {
-        AdventDungeon.Active = AdventDungeonDataManager.AnnouncedStatus == AdventStatus.Dungeon;
+        AdventDungeon.Active = Game.AdventSpecManager.AdventDungeonStatus == AdventStatus.Dungeon;
         if (Game.AdventSpecManager.CurrentSpec is not { } advent) return;
         AdventDungeonSprite.SpriteName = advent.AdventStanceIcon;
         AdventDungeonName.Text = Game.AdventLang.FindByName(advent.AdventStanceIconName);

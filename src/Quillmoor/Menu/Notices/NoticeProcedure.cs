@@ -6,12 +6,12 @@ public static class NoticeProcedure
     /// <summary>The text of a notice stands beside its title, under this ending.</summary>
     private const string TextSuffix = "_Text";
 
-    /// <summary>A party that has come through the caves wins the easiest stages of visits and invasions. By then explorers set out as well.</summary>
-    public static bool IsReadyForVisits => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;
+
+    /// <summary>A party that has come through the caves wins their easiest stages. By then explorers set out as well.</summary>
+    private static bool IsReadyForVisits => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null;
 
     private static bool HasGrowthPackage => Account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID);
 

@@ -3,19 +3,9 @@ namespace Quillmoor;
 /// <summary>Keeps the ways into the advent in step with its phases, and forgets progress when the next advent opens.</summary>
 public sealed class AdventDungeonDataManager
 {
-    /// <summary>The phase that the player hears of.</summary>
-    public static AdventStatus AnnouncedStatus => NoticeProcedure.IsReadyForVisits ? Advents.AdventDungeonStatus : AdventStatus.Invalid;
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static AdventSpecManager Advents => Game.AdventSpecManager;
-
-    /// <summary>In the inn and on the map.</summary>
-    public static void ShowWays()
-    {
-        MenuPanel.Instance?.InnMenuController.ShowAdventButton(AnnouncedStatus);
-        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
-    }
 
     /// <param name="asOf">Up to when the account's record knows of advents.</param>
     public void Init(UTCDateTime asOf)
@@ -27,7 +17,8 @@ public sealed class AdventDungeonDataManager
     private static void ChangePhase()
     {
         if (Advents.AdventDungeonStatus != AdventStatus.Prepare) Game.PlayerData.AdventQuestDataManager.EndPreparation();
-        ShowWays();
+        MenuPanel.Instance?.InnMenuController.ShowAdventButton(Advents.AdventDungeonStatus);
+        MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.ShowAdvent();
     }
 
     /// <summary>The server does so at the same moment.</summary>

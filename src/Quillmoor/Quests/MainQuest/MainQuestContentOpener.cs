@@ -19,8 +19,6 @@ public static class MainQuestContentOpener
         if (quest.OpenContentType == MainQuestOpenContentType.Exploration) OpenRegions(quest.OpenContentValue);
         Views.ExplorationView.Map?.Init(Views.ExplorationView.Height);
         Views.ScenarioDungeonView.WorldMap.Refresh();
-        AdventDungeonDataManager.ShowWays();
-        Game.GlobalObjects.DungeonBottomMenu.EventDungeonButtonControl.InitButton();
         if (quest.OpenContentType == MainQuestOpenContentType.Floor) BuildFloor(quest, newFloorInfo, done);
         else done?.Invoke();
     }
