@@ -95,6 +95,10 @@ public sealed class FirstEveningTests : IDisposable
         Assert.DoesNotContain("Exception", complaints);
     }
 
+    [Fact]
+    public void TheWindowClosesWhileItIsMinimised() =>
+        Assert.Equal(0, game.Run(program => CloseButton.Press(program, milliseconds: 1000, isMinimised: true)).ExitCode);
+
     /// <summary>Whoever starts the game by its icon sees no console.</summary>
     [Theory]
     [InlineData]

@@ -32,6 +32,11 @@ internal sealed unsafe class SoundCard : IDisposable
         return null;
     }
 
+    /// <summary>All sounds keep their places.</summary>
+    public void Pause() => Raylib.PauseAudioStream(stream);
+
+    public void Resume() => Raylib.ResumeAudioStream(stream);
+
     public void Dispose()
     {
         Raylib.StopAudioStream(stream);

@@ -12,6 +12,7 @@ public sealed class DesktopHost : Host, IDisposable
     private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3? Without a screen, xvfb-run -a gives one.";
     private const long GarbageAllowed = 40 << 20;
     private const double PollSeconds = .008;
+    private const int RestMilliseconds = 50;
 
     /// <summary>A picture that stays the same is shown again after so long, since a window forgets what was covered.</summary>
     private const double RepeatSeconds = .25;
@@ -83,8 +84,6 @@ public sealed class DesktopHost : Host, IDisposable
 
     private static double Now => (double)Stopwatch.GetTimestamp() / Stopwatch.Frequency;
 
-    private static Letterbox Shape => Letterbox.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
-
     /// <summary>Opens the window, calls <paramref name="start"/> and turns frames until the game or the player quits.</summary>
     /// <returns>The program's exit code: 1 if its script has failed, whose reason is in the log.</returns>
     public static int Run(Action start, DesktopOptions? options = null)
@@ -124,6 +123,12 @@ public sealed class DesktopHost : Host, IDisposable
     public void RunOnce()
     {
         Poll();
+        if (Raylib.IsWindowMinimized())
+        {
+            Rest();
+            return;
+        }
+
         bool hurries = script is { HurriedSteps: > 0 } && CanHurry;
         int steps = hurries ? script!.HurriedSteps : pacer.StepsDue(Now);
         if (steps == 0)
@@ -161,7 +166,9 @@ public sealed class DesktopHost : Host, IDisposable
     /// <summary>Draws and shows a picture now, whether one is due or not.</summary>
     public void DrawPicture()
     {
-        Letterbox shape = Shape;
+        // The window may have gone during the last steps, and has no size then.
+        if (Raylib.IsWindowMinimized()) return;
+        Letterbox shape = Letterbox.In(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         text.Scale = shape.Scale;
         graphics.Begin(shape, Sides, SidesVeil);
         Loop.Draw();
@@ -175,6 +182,20 @@ public sealed class DesktopHost : Host, IDisposable
         }
 
         Raylib.SwapScreenBuffer();
+    }
+
+    /// <summary>Until somebody wants to see the game again, or closes it.</summary>
+    private void Rest()
+    {
+        SoundCard? card = sound as SoundCard;
+        card?.Pause();
+        while (Raylib.IsWindowMinimized() && !HasQuit)
+        {
+            Thread.Sleep(RestMilliseconds);
+            Poll();
+        }
+
+        if (!HasQuit) card?.Resume();
     }
 
     private void ReleaseNow()
@@ -220,7 +241,7 @@ public sealed class DesktopHost : Host, IDisposable
     private void Poll()
     {
         polledAt = Now;
-        input.Read(Shape);
+        input.Read();
 
         // The library forgets the wish at its next look, and a slow picture has several.
         if (Raylib.WindowShouldClose()) Quit();
@@ -231,7 +252,9 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         unsafe { Raylib.SetTraceLogCallback(&Note); }
 
-        ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | (options.WaitsForScreen ? ConfigFlags.VSyncHint : 0);
+        // Otherwise the library waits inside itself while the window is minimised, and hears nobody who closes it.
+        ConfigFlags flags = ConfigFlags.ResizableWindow | ConfigFlags.HiddenWindow | ConfigFlags.AlwaysRunWindow;
+        if (options.WaitsForScreen) flags |= ConfigFlags.VSyncHint;
         Raylib.SetConfigFlags(OperatingSystem.IsMacOS() ? flags | ConfigFlags.HighDpiWindow : flags);
         (int width, int height) = options.Size ?? (InterfaceRoot.ReferenceWidth / 2, InterfaceRoot.ReferenceHeight / 2);
         Raylib.InitWindow(width, height, options.Title);

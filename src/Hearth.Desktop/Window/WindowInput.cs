@@ -24,22 +24,30 @@ internal sealed class WindowInput
     private Vector2 at;
     private bool isDown, hadFocus;
 
-    public void Read(Letterbox shape)
+    public void Read()
     {
         // A touchpad's tap goes down and up between two looks, which leaves no trace in the button's state. The library keeps
         // a second state for fingers, and every real release clears that too: set beforehand, it gives such a tap away.
         Raylib.PlayAutomationEvent(FingerDown);
         Raylib.PollInputEvents();
-        ReadMouse(shape);
+        ReadMouse();
         ReadText();
         ReadKeys();
     }
 
-    private void ReadMouse(Letterbox shape)
+    /// <summary>A minimised window has no size, so the mouse stays where it was.</summary>
+    private Vector2 FindMouse()
     {
+        if (Raylib.IsWindowMinimized()) return at;
+        int width = Raylib.GetRenderWidth(), height = Raylib.GetRenderHeight();
         // Mouse places are told in the window's own units, which a dense screen divides into several pixels.
-        Vector2 dense = new((float)Raylib.GetRenderWidth() / Raylib.GetScreenWidth(), (float)Raylib.GetRenderHeight() / Raylib.GetScreenHeight());
-        Vector2 now = shape.ToReference(Raylib.GetMousePosition() * dense, Raylib.GetRenderHeight());
+        Vector2 dense = new((float)width / Raylib.GetScreenWidth(), (float)height / Raylib.GetScreenHeight());
+        return Letterbox.In(width, height).ToReference(Raylib.GetMousePosition() * dense, height);
+    }
+
+    private void ReadMouse()
+    {
+        Vector2 now = FindMouse();
         if (now != at) Touch.Move(now);
         at = now;
         bool isReleased = Raylib.IsMouseButtonReleased(MouseButton.Left), hasFocus = Raylib.IsWindowFocused();
