@@ -270,13 +270,16 @@ public sealed class DesktopHost : Host, IDisposable
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 
-    /// <summary>The reference size, or what leaves room for the title bar and the desktop's own bars.</summary>
     private static void FitScreen()
     {
-        int monitor = Raylib.GetCurrentMonitor(), most = (int)(Raylib.GetMonitorHeight(monitor) * .92f);
-        int height = Math.Min(InterfaceRoot.ReferenceHeight, most), width = height * InterfaceRoot.ReferenceWidth / InterfaceRoot.ReferenceHeight;
-        Raylib.SetWindowSize(width, height);
-        Raylib.SetWindowPosition((Raylib.GetMonitorWidth(monitor) - width) / 2, (Raylib.GetMonitorHeight(monitor) - height) / 2);
+        // A hidden window has no place yet on Linux. There the main monitor is the first.
+        int monitor = OperatingSystem.IsLinux() ? 0 : Raylib.GetCurrentMonitor();
+        // A Mac counts in points.
+        float density = OperatingSystem.IsMacOS() ? 1 : Raylib.GetWindowScaleDPI().Y;
+        WindowPlace place = WindowPlace.On(
+            Raylib.GetMonitorPosition(monitor), Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor), density);
+        Raylib.SetWindowSize(place.Width, place.Height);
+        Raylib.SetWindowPosition(place.Left, place.Top);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
