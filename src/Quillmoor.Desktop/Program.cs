@@ -21,6 +21,9 @@ public static class Program
 
     public static int Main(string[] arguments)
     {
+        // Whoever just starts the game may close the console and play on.
+        if (arguments.Length > 0) ParentConsole.Join();
+        ParentConsole.IsUnwatched = arguments.Contains("--script") || arguments.Contains("--screenshot");
         Options options;
         try
         {
@@ -28,7 +31,7 @@ public static class Program
         }
         catch (FormatException problem)
         {
-            Console.Error.WriteLine($"{problem.Message}\n\n{Options.Help}");
+            ParentConsole.Report($"{problem.Message}\n\n{Options.Help}");
             return 2;
         }
 
@@ -48,7 +51,7 @@ public static class Program
         catch (Exception problem)
             when (problem is SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            StartGuard.PrintReason(problem);
+            ParentConsole.Report(StartGuard.Explain(problem));
             return 1;
         }
     }

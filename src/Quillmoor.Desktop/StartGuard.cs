@@ -29,7 +29,7 @@ internal sealed class StartGuard(string folder, bool isForScript)
         }
         catch (Exception reason) when (!isForScript)
         {
-            PrintReason(reason);
+            Console.Error.WriteLine(Explain(reason));
             problem = KindOf(reason);
             HasRefused = true;
             return false;
@@ -43,12 +43,12 @@ internal sealed class StartGuard(string folder, bool isForScript)
         MainScene.BuildAround(() => RefusedStart.Build(problem));
     }
 
-    public static void PrintReason(Exception reason) => Console.Error.WriteLine(reason switch
+    public static string Explain(Exception reason) => reason switch
     {
         IOException error when DiskSpace.IsMissing(error) => DiskIsFull,
         SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException => reason.Message,
         _ => reason.ToString(),
-    });
+    };
 
     private static StartProblem KindOf(Exception reason) => reason switch
     {

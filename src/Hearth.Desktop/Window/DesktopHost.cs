@@ -9,7 +9,6 @@ namespace Hearth.Desktop;
 /// <summary>The same frame as everywhere, in a portrait window.</summary>
 public sealed class DesktopHost : Host, IDisposable
 {
-    private const string NoWindow = "No window can be opened: is there a display with OpenGL 3.3? Without a screen, xvfb-run -a gives one.";
     private const long GarbageAllowed = 40 << 20;
     private const double PollSeconds = .008;
     private const int RestMilliseconds = 50;
@@ -17,8 +16,13 @@ public sealed class DesktopHost : Host, IDisposable
     /// <summary>A picture that stays the same is shown again after so long, since a window forgets what was covered.</summary>
     private const double RepeatSeconds = .25;
 
-    /// <summary>How the library says that there is no display, no OpenGL, or too old a one.</summary>
-    private static readonly string[] WindowFailures = ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543"];
+    private static readonly string NoWindow = "No window can be opened: is there a display with OpenGL 3.3? " + (OperatingSystem.IsWindows()
+        ? "A newer driver for the graphics card may bring it. Remote desktops and virtual machines often lack it."
+        : "Without a screen, xvfb-run -a gives one.");
+
+    /// <summary>How the library says that there is no display, no OpenGL, or none that will do.</summary>
+    private static readonly string[] WindowFailures =
+        ["GLFW: Failed to initialize", "GLFW: Error: 65542", "GLFW: Error: 65543", "GLFW: Error: 65544", "GLFW: Error: 65545"];
 
     /// <summary>It works in libraries that the end of the program takes apart, so nobody may leave before it is over.</summary>
     private static Task preparation = Task.CompletedTask;
@@ -287,10 +291,11 @@ public sealed class DesktopHost : Host, IDisposable
     {
         string text = Logging.GetLogMessage((nint)format, (nint)values);
         Log.Warning(text);
-        if (!Array.Exists(WindowFailures, start => text.StartsWith(start, StringComparison.Ordinal))) return;
+        // Later the same numbers stand for small things, such as a clipboard that can't be read.
+        if (Raylib.IsWindowReady() || !Array.Exists(WindowFailures, start => text.StartsWith(start, StringComparison.Ordinal))) return;
 
         // The library would go on without a window and crash, and no exception can pass through it.
-        Console.Error.WriteLine(NoWindow);
+        ParentConsole.Report(NoWindow);
         Task.WaitAny(preparation);
         Environment.Exit(1);
     }
