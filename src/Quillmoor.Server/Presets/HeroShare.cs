@@ -1,6 +1,6 @@
 namespace Quillmoor.Server.Presets;
 
-/// <summary>After the first heroes come five strong ones, one of each class, and then a crowd of all kinds.</summary>
+/// <summary>After the first heroes come five strong ones, one of each class, and then a crowd, which in "late" has every kind.</summary>
 internal sealed class HeroShare(Realm realm) : PresetShare(realm)
 {
     /// <summary>They have led the way through the caves before they gave way to stronger ones.</summary>
@@ -22,9 +22,10 @@ internal sealed class HeroShare(Realm realm) : PresetShare(realm)
             Hire(player, preset, best, best.MaxLevel).IsLocked = true;
             player.Account.AccountMascot = new() { SetID = best.SetID, Grade = best.Grade };
         }
+        Queue<HeroSpec> each = new(Choose(preset, mid: [], late: kinds));
         while (player.Heroes.Count < count)
         {
-            HeroSpec spec = AnyOf(kinds);
+            HeroSpec spec = each.TryDequeue(out HeroSpec? next) ? next : AnyOf(kinds);
             int level = Between(Tables.Heroes.FindBeforeEvolution(spec)?.MaxLevel ?? 1, spec.MaxLevel);
             Hire(player, preset, spec, level).IsLocked = Between(1, LockedOneIn) == 1;
         }

@@ -70,9 +70,10 @@ public sealed class CoveredWindowTests : IDisposable
         ItemInstance candidate =
             Window<UIWinPopUpHeroDetailEquipItemControl>().EquipListController.IconDataList.First(entry => entry.IsChecked).TargetData!;
         Play("tap More tab/Picture", "tap Workbench/Start", "tap Item/Choose", "wait 1");
-        Tap(Window<UiWinModifyItemTargetItemSelection>().EquipListController.ListContents.GetItemList().Cast<InventoryRowEquip>()
-            .SelectMany(row => row.Icons).First(slot => slot.CurrentIconContext?.TargetData == candidate).Owner);
-        Play($"tap {Pieces}/OK", "tap Workers/Choose");
+        InventoryControllerEquip pieces = Window<UiWinModifyItemTargetItemSelection>().EquipListController;
+        pieces.Filter += item => item == candidate;
+        pieces.ShowAll();
+        Play($"tap {Pieces}/Items/StandardIcon", $"tap {Pieces}/OK", "tap Workers/Choose");
         Pick(Await<UiWinModifyItemTargetHeroSelection>().Picker, 5);
         Play($"tap {Crew}/OK", $"tap {Setup}/OK", "tap UiWinSimpleConfirm/OK unless Workbench/Cancel", "wait 2");
         Assert.True(candidate.IsModifying);

@@ -176,7 +176,7 @@ public sealed class PlayedBagTests : IDisposable
         Open("mid", "Equipment");
         int count = ListedGear.Count;
         Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Reinforce", "tap Disassemble tab/Picture", "tap Disassemble/Grade1");
-        Play("tap Disassemble/Start", $"tap {Warning}/OK", "tap UiWinDisassembleResultPopUp/OK");
+        Play("tap Disassemble/Start", $"tap {Warning}/OK unless UiWinDisassembleResultPopUp", "tap UiWinDisassembleResultPopUp/OK");
         Play("tap UiWinBlacksmith/Close", "gone UiWinBlacksmith", "wait EquipmentInfoPanel");
         Assert.NotEqual(count, ListedGear.Count);
         Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());

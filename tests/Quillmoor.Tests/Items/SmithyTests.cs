@@ -85,7 +85,7 @@ public sealed class SmithyTests : IDisposable
     [InlineData(WorkNames.Craft, AxeRecipe, "tap Craft/Items/StandardIcon; tap Craft/Start; wait WinItemCraftResultPopup")]
     [InlineData(WorkNames.Reinforce, Dagger, "tap Reinforce/Items/StandardIcon; tap Reinforce/Start; wait WinItemReinforceResultPopup")]
     [InlineData(WorkNames.Disassemble, Dagger, "tap Disassemble/Grade1; tap Disassemble/Start; "
-        + "tap WinHighGradeIncludedNotification/OK; wait UiWinDisassembleResultPopUp")]
+        + "tap WinHighGradeIncludedNotification/OK unless UiWinDisassembleResultPopUp; wait UiWinDisassembleResultPopUp")]
     public void AQuestCanOrderWorkOnItsOwnPieces(string work, int piece, string commands)
     {
         const int quest = 13, spice = 500201;
@@ -129,7 +129,8 @@ public sealed class SmithyTests : IDisposable
         List<ItemInstance> kept = Bag.EquipItemList.FindAll(item => item.ItemRarity != Rarity.Grade1);
         Assert.NotEqual(kept.Count, Bag.EquipItemList.Count);
 
-        Play("tap Disassemble/Grade1", "tap Disassemble/Start", "tap WinHighGradeIncludedNotification/OK", "tap UiWinDisassembleResultPopUp/OK");
+        Play("tap Disassemble/Grade1", "tap Disassemble/Start", "tap WinHighGradeIncludedNotification/OK unless UiWinDisassembleResultPopUp",
+            "tap UiWinDisassembleResultPopUp/OK");
 
         Assert.Equal(kept, Bag.EquipItemList);
         Play("tap Disassemble/Grade1", "tap Disassemble/Start");

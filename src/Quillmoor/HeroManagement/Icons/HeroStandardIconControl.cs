@@ -65,6 +65,7 @@ public sealed class HeroStandardIconControl : StandardIconControl
         Show(FrameSprite, HeroIconImageNameProcedure.HeroIconFrameName(spec));
         Show(GlowSprite, HeroIconImageNameProcedure.HeroGlowImageName(spec));
         MainFaceIconTexture.Owner.Active = true;
+        MainFaceIconTexture.Owner.Name = spec.UiNameId;
         FaceIconControl.Set(spec.FaceIconName);
         if (spec.HeroClassType is not (ClassType.All or ClassType.Invalid))
             Show(ClassSprite, HeroClassIconImageNameProcedure.GetClassSpriteName(spec));
