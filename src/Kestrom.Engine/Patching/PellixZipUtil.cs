@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using Kestrom.Engine.Files;
 
 namespace Pellix.FileCompression.Net35.ZipUtil;
 
@@ -9,7 +10,7 @@ public static class PellixZipUtil
     public static void Unzip(string path, string utf8Name, Action? action = null)
     {
         string folder = Path.TrimEndingDirectorySeparator(Path.GetFullPath(path)) + Path.DirectorySeparatorChar;
-        using ZipArchive archive = ZipFile.OpenRead(utf8Name);
+        using ZipArchive archive = Open(utf8Name);
         foreach (ZipArchiveEntry entry in archive.Entries)
         {
             string target = Path.GetFullPath(Path.Combine(folder, entry.FullName));
@@ -30,7 +31,10 @@ public static class PellixZipUtil
     /// <summary>How many files and folders the archives hold together.</summary>
     public static int GetTotalEntries(IEnumerable<string> inputFileNames) => inputFileNames.Sum(name =>
     {
-        using ZipArchive archive = ZipFile.OpenRead(name);
+        using ZipArchive archive = Open(name);
         return archive.Entries.Count;
     });
+
+    /// <summary>What has just been downloaded is what virus scanners look into.</summary>
+    private static ZipArchive Open(string name) => Patience.Long.Try(() => ZipFile.OpenRead(name));
 }

@@ -21,7 +21,7 @@ internal sealed class Database : IDisposable
     public Database(string path, ServerLog? log = null)
     {
         // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
-        PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite).Dispose();
+        Patience.Long.Try(() => PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite)).Dispose();
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
         connection.Open();
         Unread = new(this, log);
@@ -50,9 +50,7 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
-            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path)
-                // Unlike a question for the one file, this fails when the disk does.
-                && Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path) + BackupSuffix) is [];
+            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path) && Journal.IsEmpty(path + BackupSuffix);
             Database database;
             try
             {
@@ -211,10 +209,10 @@ internal sealed class Database : IDisposable
         string backup = FilePath + BackupSuffix, unfinished = backup + ".new";
         try
         {
-            File.Delete(unfinished);
+            Patience.Long.Delete(unfinished);
             if (new DriveInfo(FilePath).AvailableFreeSpace < 3 * new FileInfo(FilePath).Length) return;
             using (Database target = new(unfinished)) connection.BackupDatabase(target.connection);
-            File.Move(unfinished, backup, overwrite: true);
+            Patience.Long.Move(unfinished, backup, overwrite: true);
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or ArgumentException)
         {

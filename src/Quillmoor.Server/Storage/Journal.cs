@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using Kestrom.Engine.Files;
+using Microsoft.Win32.SafeHandles;
 
 namespace Quillmoor.Server.Storage;
 
@@ -24,20 +25,22 @@ internal static class Journal
         if (HasEntries(game) && Belongs(game + Suffix, game) == false) SetAside(game);
         if (HasEntries(game) || IsEmpty(game)) return;
         string[] others = Directory.GetFiles(Path.GetDirectoryName(game)!, Path.GetFileName(game) + OfAnother + "*");
-        if (Array.Find(others, other => Belongs(other, game) == true) is { } own) File.Move(own, game + Suffix, overwrite: true);
+        if (Array.Find(others, other => Belongs(other, game) == true) is { } own) Patience.Long.Move(own, game + Suffix, overwrite: true);
     }
 
     /// <summary>There it waits for its own game.</summary>
-    public static void SetAside(string game) => File.Move(game + Suffix, game + OfAnother + Path.GetRandomFileName());
+    public static void SetAside(string game) => Patience.Long.Move(game + Suffix, game + OfAnother + Path.GetRandomFileName());
 
     public static bool HasEntries(string game) => !IsEmpty(game + Suffix);
 
-    public static bool IsEmpty(string path) => new FileInfo(path) is not { Exists: true, Length: > 0 };
+    /// <summary>Fails when the disk does: asked for the one file alone, it would call it missing.</summary>
+    public static bool IsEmpty(string path) => Patience.Long.Try(() =>
+        Directory.GetFiles(Path.GetDirectoryName(path)!, Path.GetFileName(path)) is [] || new FileInfo(path).Length == 0);
 
     /// <summary>False if the journal's entries name other marks only; nothing if there is no telling, as with games that never got a mark.</summary>
     private static bool? Belongs(string path, string game)
     {
-        using FileStream file = File.OpenRead(game), journal = File.OpenRead(path);
+        using SafeFileHandle file = Open(game), journal = Open(path);
         // A first page that was being written when the power failed is in the journal, whole.
         Span<byte> start = stackalloc byte[Magic.Length];
         if (!Read(file, 0, start) || !start.SequenceEqual(Magic) || ReadNumber(file, MarkOffset) is not { } mark) return null;
@@ -52,17 +55,21 @@ internal static class Journal
             if (!frame.Slice(FrameSaltOffset, SaltSize).SequenceEqual(header.Slice(SaltOffset, SaltSize))) break;
             bool isFirstPage = BinaryPrimitives.ReadUInt32BigEndian(frame) == 1;
             if (!isFirstPage) continue;
-            if (ReadNumber(journal, at + FrameHeaderSize + MarkOffset) == mark) return mark == 0 ? null : true;
+            // Cut off in the middle of the last one.
+            if (ReadNumber(journal, at + FrameHeaderSize + MarkOffset) is not { } named) break;
+            if (named == mark) return mark == 0 ? null : true;
             isMarked = true;
         }
         return isMarked ? false : null;
     }
 
-    private static uint? ReadNumber(FileStream file, long offset)
+    private static SafeFileHandle Open(string path) => Patience.Long.Try(() => File.OpenHandle(path));
+
+    private static uint? ReadNumber(SafeFileHandle file, long offset)
     {
         Span<byte> bytes = stackalloc byte[sizeof(uint)];
         return Read(file, offset, bytes) ? BinaryPrimitives.ReadUInt32BigEndian(bytes) : null;
     }
 
-    private static bool Read(FileStream file, long offset, Span<byte> bytes) => PatientRead.Fill(bytes, file.SafeFileHandle, offset);
+    private static bool Read(SafeFileHandle file, long offset, Span<byte> bytes) => Patience.Fill(bytes, file, offset);
 }

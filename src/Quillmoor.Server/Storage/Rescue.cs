@@ -25,9 +25,12 @@ internal static class Rescue
             if (!Copy(backup, copy) || !IsWhole(copy)) throw SavedGameException.Damaged(game);
             using (Database rescued = new(copy)) rescued.TakePlaceOf(kept, File.GetLastWriteTimeUtc(backup));
 
-            if (kept.Length > 0) File.Move(game, kept);
+            if (kept.Length > 0) Patience.Long.Move(game, kept);
+            else if (Journal.IsEmpty(game)) Patience.Long.Delete(game);
+            // Somebody else has just put it back.
+            else return;
             if (Journal.HasEntries(game)) Journal.SetAside(game);
-            File.Move(copy, game, overwrite: true);
+            Patience.Long.Move(copy, game);
             log?.Write($"The backup has taken the place of the saved game, which is kept as '{kept}'");
         }
         finally
@@ -41,13 +44,13 @@ internal static class Rescue
     private static bool Copy(string from, string to)
     {
         if (Journal.IsEmpty(from)) return false;
-        using SafeFileHandle source = File.OpenHandle(from);
+        using SafeFileHandle source = Patience.Long.Try(() => File.OpenHandle(from));
         using FileStream target = PrivateFiles.Open(to, FileMode.CreateNew);
         byte[] block = new byte[BlockSize];
         for (long left = RandomAccess.GetLength(source); left > 0; left -= BlockSize)
         {
             Span<byte> bytes = block.AsSpan(0, (int)Math.Min(left, BlockSize));
-            if (!PatientRead.Fill(bytes, source, target.Position)) return false;
+            if (!Patience.Fill(bytes, source, target.Position)) return false;
             target.Write(bytes);
         }
 
@@ -60,5 +63,5 @@ internal static class Rescue
         return database.IsWhole();
     }
 
-    private static void Delete(string game) => Array.ForEach(["", Journal.Suffix, "-shm", "-journal"], suffix => File.Delete(game + suffix));
+    private static void Delete(string game) => Array.ForEach(["", Journal.Suffix, "-shm", "-journal"], suffix => Patience.Long.Delete(game + suffix));
 }

@@ -86,6 +86,22 @@ public sealed class SmallFileTests : IDisposable
     }
 
     [Fact]
+    public void SettingsThatAnotherProgramHoldsAreWaitedForAndThenLeftAsTheyAre()
+    {
+        const string stored = "{\"BGM\":0}";
+        File.WriteAllText(SavePath, stored);
+        SettingHolder settings = new();
+        using (new FileStream(SavePath, FileMode.Open, FileAccess.Read, FileShare.None)) settings.LoadLocalSetting();
+        settings.SetSettingValue(SettingTypes.Resolution, 2);
+        Assert.Equal(stored, File.ReadAllText(SavePath));
+
+        FileStream scanner = new(SavePath, FileMode.Open, FileAccess.Read, FileShare.None);
+        Task.Run(scanner.Dispose);
+        settings.LoadLocalSetting();
+        Assert.Equal(0, settings.GetSettingValue(SettingTypes.BGM));
+    }
+
+    [Fact]
     public void MarksOutliveARestartAndTellWhenTheLastOneGoes()
     {
         Marks before = new(), after = new();

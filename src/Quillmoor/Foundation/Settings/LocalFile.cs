@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using Kestrom.Engine.Files;
 
@@ -10,6 +11,12 @@ namespace Quillmoor;
 public static class LocalFile
 {
     private const string Unfinished = ".new", Damaged = ".damaged";
+
+    /// <summary>Whether others held a file when it was last to be read. It is whole, and comes back with the next start.</summary>
+    private static readonly ConcurrentDictionary<string, bool> held = [];
+
+    /// <summary>All of it is in memory, so a player needn't see the game stand still for long.</summary>
+    private static Patience Patience => GameInstance.Exists && GameInstance.Instance.IsGameStarted ? Patience.Short : Patience.Long;
 
     public static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
 
@@ -25,7 +32,7 @@ public static class LocalFile
     {
         if (ReadText(path) is not { } text)
         {
-            if (File.Exists(path)) SetAside(path);
+            if (!held[path] && File.Exists(path)) SetAside(path);
             return null;
         }
 
@@ -51,11 +58,13 @@ public static class LocalFile
     public static byte[]? ReadBytes(string path)
     {
         byte[]? bytes = null;
-        Try(path, "read", () => bytes = PatientRead.All(path));
+        held[path] = Try(path, "read", () => bytes = Patience.Read(path)) is { } problem && Patience.IsHeld(problem);
         return bytes;
     }
 
-    public static bool Write(string path, object value) => WriteText(path, JsonSerializer.Serialize(value));
+    /// <summary>False when the file is as it was before. Over one that couldn't be read because others held it, nothing is written.</summary>
+    public static bool Write(string path, object value) =>
+        !(held.GetValueOrDefault(path) && File.Exists(path)) && WriteText(path, JsonSerializer.Serialize(value));
 
     public static bool WriteText(string path, string text) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
 
@@ -66,15 +75,15 @@ public static class LocalFile
         bool isWritten = Try(path, "written", () =>
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-            File.Delete(beside);
-            using (FileStream file = PrivateFiles.Open(beside, FileMode.CreateNew))
+            Patience.Delete(beside);
+            using (FileStream file = Patience.Try(() => PrivateFiles.Open(beside, FileMode.CreateNew)))
             {
                 file.Write(bytes);
                 file.Flush(flushToDisk: true);
             }
 
-            File.Move(beside, path, overwrite: true);
-        });
+            Patience.Move(beside, path, overwrite: true);
+        }) is null;
         if (!isWritten && File.Exists(beside)) Delete(beside);
         return isWritten;
     }
@@ -94,9 +103,9 @@ public static class LocalFile
     }
 
     /// <summary>Keeps a damaged file under another name, for whoever wants to look at it.</summary>
-    public static void SetAside(string path) => Try(path, "set aside", () => File.Move(path, path + Damaged, overwrite: true));
+    public static void SetAside(string path) => Try(path, "set aside", () => Patience.Move(path, path + Damaged, overwrite: true));
 
-    public static void Delete(string path) => Try(path, "deleted", () => File.Delete(path));
+    public static void Delete(string path) => Try(path, "deleted", () => Patience.Delete(path));
 
     /// <summary>Clears away what was being written, of files with these extensions, when the program was stopped.</summary>
     public static void DeleteUnfinished(string folder, params string[] extensions)
@@ -104,17 +113,18 @@ public static class LocalFile
         foreach (string extension in extensions) Array.ForEach(Directory.GetFiles(folder, "*" + extension + Unfinished), Delete);
     }
 
-    private static bool Try(string path, string done, Action work)
+    /// <returns>What went wrong.</returns>
+    private static Exception? Try(string path, string done, Action work)
     {
         try
         {
             work();
-            return true;
+            return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             LoggerQM.Error($"{Path.GetFileName(path)} can't be {done}: {error.Message}");
-            return false;
+            return error;
         }
     }
 }
