@@ -56,6 +56,12 @@ public sealed class GameServer : IAsyncDisposable
             Realm realm = new(options, database, log);
             WebApplication host = BuildHost(options);
             patch?.Serve(host, publishing);
+            host.Use(async (http, next) =>
+            {
+                await next(http);
+                // Whoever has asked has the answer by now.
+                realm.RenewBackup();
+            });
             ChatEndpoints.Serve(host, realm);
             RequestDesk desk = new(realm);
             host.Run(new GameEndpoint(realm, desk).Handle);
@@ -78,7 +84,15 @@ public sealed class GameServer : IAsyncDisposable
     }
 
     /// <summary>The player has read that the saved game was damaged.</summary>
-    public void ForgetRescue() => Realm.Transact(database.ForgetRescue);
+    public void ForgetRescue()
+    {
+        lock (Realm.Lock)
+        {
+            Realm.Transact(database.ForgetRescue);
+            // Otherwise the next rescue would bring the news of this one back.
+            database.RenewBackup();
+        }
+    }
 
     /// <summary>Keeps other games out of the data folder of one that plays on a server elsewhere.</summary>
     public static IDisposable Reserve(string dataFolder)

@@ -6,8 +6,11 @@ namespace Quillmoor.Server;
 /// <summary>What the families of operations work with. One request at a time uses it.</summary>
 internal sealed class Realm
 {
+    private static readonly TimeSpan BackupInterval = TimeSpan.FromMinutes(10);
+
     private readonly ServerRandom chance;
     private SaveBook shared;
+    private UTCDateTime nextBackup;
 
     public Realm(GameServerOptions options, Database database, ServerLog log)
     {
@@ -17,6 +20,7 @@ internal sealed class Realm
         shared = new SaveBook(database, owner: 0);
         if (LastReading.Time == UTCDateTime.MinValue) LastReading.Time = ClockReading.Estimate(database);
         Clock = new ServerClock(options.Clock, LastReading);
+        nextBackup = Clock.Now + BackupInterval;
         if (options.MaintenanceUntil is { } end) ClosedUntil = Clock.Now + (end - options.Clock.GetUtcNow());
         Random = chance = new(options.Seed is { } seed ? new Random(seed) : new Random());
         Tables = new GameTables(new FolderTableSource(options.TablesFolder), chance);
@@ -161,6 +165,17 @@ internal sealed class Realm
             {
                 chance.EndRehearsal();
             }
+        }
+    }
+
+    /// <summary>A power cut may damage the saved game, and then only what is in the backup comes back.</summary>
+    public void RenewBackup()
+    {
+        lock (Lock)
+        {
+            if (Clock.Now < nextBackup) return;
+            nextBackup = Clock.Now + BackupInterval;
+            Database.RenewBackup();
         }
     }
 

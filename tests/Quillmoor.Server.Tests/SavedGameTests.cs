@@ -71,6 +71,9 @@ public sealed class SavedGameTests : DataFolderTest
             Assert.NotEmpty(server.DamagedFile!);
             Assert.Equal(gold, server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold);
             server.ForgetRescue();
+            File.Copy(Game + Database.BackupSuffix, Game + ".look");
+            using (Database backup = new(Game + ".look")) Assert.Empty(backup.Read("SELECT 1 FROM saves WHERE part = 'rescue'", _ => true));
+            File.Delete(Game + ".look");
         }
 
         await EarnAndBeKilled();
@@ -86,6 +89,29 @@ public sealed class SavedGameTests : DataFolderTest
             game.AsSpan(begin, Math.Min(size, game.Length - begin)).Clear();
             await File.WriteAllBytesAsync(Game, game);
         }
+    }
+
+    /// <summary>Somebody may put it back by hand, beside the journal of the server that a power cut has stopped.</summary>
+    [Fact]
+    public async Task What_was_earned_before_the_last_ten_minutes_outlives_a_power_cut()
+    {
+        byte[] backup, journal;
+        long gold;
+        await using (GameServer server = await Start())
+        {
+            using TestClient client = await new TestClient(server.Address).Login();
+            await client.Call<object>("/hotkey", oneGold);
+            clock.Advance(600);
+            gold = (await client.Call<AccountInfo>("/account/retrieve")).gold;
+            // Waits until that request has been tidied up after.
+            await client.Call<object>("/hotkey", oneGold);
+            backup = await File.ReadAllBytesAsync(Game + Database.BackupSuffix);
+            journal = await File.ReadAllBytesAsync(Journal);
+        }
+
+        await File.WriteAllBytesAsync(Game, backup);
+        await File.WriteAllBytesAsync(Journal, journal);
+        Assert.Equal(gold, await Gold());
     }
 
     [Fact]

@@ -16,6 +16,7 @@ internal sealed class Database : IDisposable
     private readonly SqliteConnection connection;
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private FileStream? saveLock;
+    private long rowsAtBackup = -1;
 
     /// <summary>Only opens the file, which is made if there is none. <see cref="Open"/> makes a game of it.</summary>
     public Database(string path, ServerLog? log = null)
@@ -135,11 +136,17 @@ internal sealed class Database : IDisposable
         Run("INSERT OR REPLACE INTO saves VALUES (0, 'rescue', $1, $2)", backupTime.Ticks, damagedFile);
     }
 
+    /// <summary>Only of a whole game that has changed since the last one.</summary>
+    public void RenewBackup()
+    {
+        if (ChangedRows != rowsAtBackup && IsWhole()) KeepBackup();
+    }
+
     public void ForgetRescue() => Run("DELETE FROM saves WHERE owner = 0 AND part = 'rescue'");
 
     public void Dispose()
     {
-        if (saveLock is not null && IsWhole()) KeepBackup();
+        if (saveLock is not null) RenewBackup();
         foreach (SqliteCommand command in commands.Values) command.Dispose();
         connection.Dispose();
         saveLock?.Dispose();
@@ -210,11 +217,20 @@ internal sealed class Database : IDisposable
         try
         {
             Patience.Long.Delete(unfinished);
-            if (new DriveInfo(FilePath).AvailableFreeSpace < 3 * new FileInfo(FilePath).Length) return;
-            using (Database target = new(unfinished)) connection.BackupDatabase(target.connection);
+            // Only a drive can be asked, and a folder on the network has none.
+            bool hasDrive = !FilePath.StartsWith(@"\\", StringComparison.Ordinal);
+            if (hasDrive && new DriveInfo(FilePath).AvailableFreeSpace < 3 * new FileInfo(FilePath).Length) return;
+            using (Database target = new(unfinished))
+            {
+                connection.BackupDatabase(target.connection);
+                // Whoever puts it back by hand may find the journal of a killed server beside it.
+                target.Run("PRAGMA application_id = 0");
+            }
+
             Patience.Long.Move(unfinished, backup, overwrite: true);
+            rowsAtBackup = ChangedRows;
         }
-        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException or ArgumentException)
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             // The game goes on without.
         }
