@@ -64,8 +64,9 @@ public sealed class ExternalInputController : SceneComponent
         // A scene has the windows out of sight: the key would close one unseen, or ask a question that nobody reads.
         if (!stack.WindowBaseObject.ActiveInTree) return;
 
-        // Nor could anybody answer it while nothing can be touched.
-        if (stack.Count == 0 && game.TutorialManager.ClickEater.ActiveInTree) return;
+        // Nor could anybody answer it while nothing can be touched, or know which of two views it is about.
+        if (stack.Count == 0
+            && (game.TutorialManager.ClickEater.ActiveInTree || MainViewTargetGroupController.Instance is { IsBetweenViews: true })) return;
 
         // A covered window would take those above it along, and what they have to do at their end would be lost.
         bool isCovered = owner is not null && owner != stack.Peek();

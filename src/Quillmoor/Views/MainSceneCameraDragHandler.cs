@@ -168,7 +168,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private void OnTapped(Vector2 at)
     {
-        if (!IsPlaying || IsCustomViewChanging || CurrentView == ScreenType.Exploration) return;
+        if (!IsPlaying || IsCustomViewChanging || Views.IsBetweenViews || CurrentView == ScreenType.Exploration) return;
         try
         {
             Pick(at);

@@ -19,6 +19,9 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
     public bool IsViewChanging => viewChangeProcessor is { IsViewChanging: true };
 
+    /// <summary>The current view is on its way out: what is tapped or asked now is not meant for it.</summary>
+    public bool IsBetweenViews => viewChangeProcessor is { IsChanging: true };
+
     private static ScreenType CurrentScreen => MainUiConnector.Instance.CurrentView;
 
     private int CurrentIndex => viewListManager.GetIndexOfView(GetCurrnetView());

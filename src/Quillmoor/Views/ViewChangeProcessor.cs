@@ -5,20 +5,22 @@ public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewL
 {
     private const float ChangeSeconds = .5f, SlideBackSeconds = .2f;
     private Tween? slideBack;
-    private bool isChanging;
 
     /// <summary>Raised with the view that comes, when a slide begins.</summary>
     public event Action<ViewBase>? OnViewChanging;
 
     public event Action<ViewBase>? OnViewChanged;
 
+    /// <summary>Another view comes.</summary>
+    public bool IsChanging { get; private set; }
+
     /// <summary>The strip moves by itself.</summary>
-    public bool IsViewChanging => isChanging || slideBack is { IsDone: false };
+    public bool IsViewChanging => IsChanging || slideBack is { IsDone: false };
 
     /// <summary>Ignored while another change runs; a strip that only slides back makes way.</summary>
     public void ChangeViewTo(int from, int to, bool toRight, bool usingTransition)
     {
-        if (isChanging) return;
+        if (IsChanging) return;
         slideBack?.Complete();
         (ViewBase current, ViewBase target) = (viewListManager.GetViewOfIndex(from), viewListManager.GetViewOfIndex(to));
         if (from == to)
@@ -27,7 +29,7 @@ public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewL
             return;
         }
 
-        isChanging = true;
+        IsChanging = true;
         target.TurnOnView();
         target.TurnOnUI();
         current.TurnOffUI();
@@ -36,7 +38,7 @@ public sealed class ViewChangeProcessor(SceneObject strip, ViewListManager viewL
         else viewListManager.ReorderToLeftDirection(from);
         Tween slide = Tween.Move(strip, CentreOf(target), ChangeSeconds, Clock.Real, Ease.OutExpo).Then(() =>
         {
-            isChanging = false;
+            IsChanging = false;
             TurnOffAllBut(target);
             OnViewChanged?.Invoke(target);
         });

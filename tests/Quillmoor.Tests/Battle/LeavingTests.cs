@@ -34,6 +34,23 @@ public sealed class LeavingTests : HudTest
     }
 
     [Fact]
+    public void WhileAnotherViewComesTheBackKeyAsksNothing()
+    {
+        EnterStandoff();
+        MainViewTargetGroupController views = MainViewTargetGroupController.Instance!;
+        ScreenType[] ways =
+        [
+            ScreenType.Inn, ScreenType.Exploration, ScreenType.ScenarioDungeon, ScreenType.Exploration, ScreenType.Inn, ScreenType.ScenarioDungeon,
+        ];
+        foreach (ScreenType next in ways)
+        {
+            views.ChangeViewTo(next);
+            Play("wait .1", "key Escape", "wait 1");
+            Assert.Equal((next, 0), (MainUiConnector.Instance.CurrentView, Stack.Count));
+        }
+    }
+
+    [Fact]
     public void ACutInThatEndsBehindTheQuestionDoesNotLetTheFightGoOn()
     {
         EnterStandoff();

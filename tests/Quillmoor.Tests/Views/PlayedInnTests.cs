@@ -105,6 +105,18 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Fact]
+    public void ASignThatSlidesAwayAnswersNoTap()
+    {
+        Vector2 at = Seen(Floor(LevelType.Lobby).LvRendering!.Owner.FindObject(name => name == "HitBox_LevelFlag")!.Position);
+        MainScreen.Views.ChangeViewTo(ScreenType.Exploration);
+        Inn.Frames(10);
+        Touch.Press(at);
+        Touch.Release(at);
+        Inn.Frames(60);
+        Assert.Null(Window);
+    }
+
+    [Fact]
     public void WhatIsUnderTheHouseAnswersATapToo()
     {
         bool hasArrived = false;
