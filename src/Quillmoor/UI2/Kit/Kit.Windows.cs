@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public static partial class Kit
 {
-    private const int RopeInset = 70, RopeLength = 720, ShadeReach = 24, SheetHead = 44, TabsBelowHead = 118;
+    private const int RopeAside = 260, ShadeReach = 24, SheetHead = 44, TabsBelowHead = 118;
 
     /// <summary>Windows darken their shield to .7; what lies below loses 38% of its light.</summary>
     private const float VeilStrength = .54f;
@@ -34,7 +34,7 @@ public static partial class Kit
         const int weaveInset = 8;
         int sheetWidth = width - SheetMargin * 2, sheetHeight = height - SheetHead - SheetMargin;
         float right = width / 2f, top = height / 2f, sheetY = (SheetMargin - SheetHead) / 2f;
-        SceneObject[] ropes = [Rope("Left rope").At(RopeInset - right, top - 8), Rope("Right rope").At(right - RopeInset, top - 8)];
+        SceneObject[] ropes = [Rope("Left rope").At(-RopeAside, top - 8), Rope("Right rope").At(RopeAside, top - 8)];
         SceneObject[] board =
         [
             Picture("Shade", "shade", width + ShadeReach * 2, height + ShadeReach * 2, Hue.Night.WithAlpha(.55f)).At(0, -12),
@@ -107,6 +107,9 @@ public static partial class Kit
     public static SceneObject CloseButton(Action close) =>
         new("Close") { new Sprite { SpriteName = "close" }, new Button { Clicked = close, OffSprite = "close-off" } };
 
-    private static SceneObject Rope(string name) =>
-        new(name) { new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = RopeLength * 2, Pivot = Pivot.Bottom } };
+    private static SceneObject Rope(string name) => new(name)
+    {
+        new Sprite { SpriteName = "rope", Tiled = true, Width = 14, Height = HangingRope.Longest, Pivot = Pivot.Bottom },
+        new HangingRope(),
+    };
 }
