@@ -105,7 +105,8 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());
         yield return Wait.For(LoadFeatures(info));
-        yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
+        // The story begins in an empty house.
+        if (string.IsNullOrEmpty(info.CurrentTutorialName)) yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
         yield return Wait.For(LightTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
         // A scene may open here, so the loading screen has to be gone before the next picture.

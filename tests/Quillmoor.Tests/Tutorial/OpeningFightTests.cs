@@ -43,7 +43,11 @@ public sealed class OpeningFightTests : IDisposable
     }
 
     [Fact]
-    public void ItIsPlayedByDoingOnlyWhatTheGamePointsAt() => Play("follow Tutorial1");
+    public void ItIsPlayedByDoingOnlyWhatTheGamePointsAtAndLeavesNoGuestInTheInn()
+    {
+        Play("follow Tutorial1");
+        Assert.Empty(Game.InnCitizenCountManager.InnWanderingCitizens.Concat(Game.InnHeroCountManager.InnWanderingHeroes));
+    }
 
     [Fact]
     public void WhoeverTapsTheFirstSkillWhileItIsAnnouncedFiresIt()
