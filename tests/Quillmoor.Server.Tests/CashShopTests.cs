@@ -51,7 +51,7 @@ public sealed class CashShopTests : RealmTest
         Do(player => player.Account.MainQuestInfo.CurrentQuestIndex = 4);
         await client.Call<object>(Buy, free);
         await Restart();
-        clock.Now += TimeSpan.FromHours(23.9);
+        clock.Now += TimeSpan.FromHours(19.9);
         Assert.Equal(CashShop_CannotFreePurchase, await client.Fail(Buy, free));
         clock.Now += TimeSpan.FromHours(.1);
         await client.Call<object>(Buy, free);
