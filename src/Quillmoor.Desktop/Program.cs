@@ -5,6 +5,7 @@ using Kestrom.Engine.Files;
 using Orvane.Client.Network.RawClients;
 using Orvane.Network.API.Definitions.PlatformAccounts;
 using Quillmoor.Art;
+using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Server;
 using Quillmoor.Server.Storage;
@@ -83,7 +84,14 @@ public static class Program
             : null;
         try
         {
-            DesktopOptions window = new() { Title = Name, DataFolder = shelter ?? folder, Language = options.LanguageCode, Script = script };
+            DesktopOptions window = new()
+            {
+                Title = Name,
+                Icon = ProgramIcon.Paint,
+                DataFolder = shelter ?? folder,
+                Language = options.LanguageCode,
+                Script = script,
+            };
             int end = DesktopHost.Run(Start, window);
             if (!guard.HasRefused) Published()?.GetAwaiter().GetResult();
             return guard.HasRefused ? 1 : end;

@@ -25,6 +25,7 @@ public static class Program
         ["stages"] = new("stages OUT_FOLDER [parts of names]   paints stages as a fight shows them", StageSheets.Run),
         ["portraits"] = new(
             "portraits OUT_FOLDER [half] [parts of names]   paints all who speak in the story, or others, in every mood", PortraitSheets.Run),
+        ["icon"] = new("icon FILE.ico   writes the program's icon for Windows", IconFile.Run),
         ["sounds"] = new("sounds OUT_FOLDER [parts of names]   writes the game's sounds as files, with a picture of them", SoundFiles.Run),
     };
 

@@ -54,8 +54,9 @@ public sealed class DesktopHost : Host, IDisposable
         // A window takes a while to open.
         Task<SkiaText> fonts = Task.Run(() => new SkiaText(options.FontFolders) { Language = Language });
         Task<Texture> effects = EffectCanvas.Sheet is { } known ? Task.FromResult(known) : Task.Run(EffectSheet.Paint);
-        preparation = Task.WhenAll(fonts, effects);
-        OpenWindow(options);
+        Task<Image[]> icon = Task.Run(() => options.Icon is { } paint ? WindowIcon.Paint(paint) : []);
+        preparation = Task.WhenAll(fonts, effects, icon);
+        OpenWindow(options, icon);
         graphics = new(PollWhenDue);
         text = fonts.GetAwaiter().GetResult();
         Mixer mixer = new();
@@ -251,7 +252,7 @@ public sealed class DesktopHost : Host, IDisposable
         if (Raylib.WindowShouldClose()) Quit();
     }
 
-    private static void OpenWindow(DesktopOptions options)
+    private static void OpenWindow(DesktopOptions options, Task<Image[]> icon)
     {
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         unsafe { Raylib.SetTraceLogCallback(&Note); }
@@ -271,6 +272,7 @@ public sealed class DesktopHost : Host, IDisposable
         if (options.Size is null) FitScreen();
         Raylib.SetWindowMinSize(InterfaceRoot.ReferenceWidth / 4, InterfaceRoot.ReferenceHeight / 4);
         Raylib.SetExitKey(KeyboardKey.Null);
+        WindowIcon.Show(icon.GetAwaiter().GetResult());
         Raylib.ClearWindowState(ConfigFlags.HiddenWindow);
     }
 

@@ -6,6 +6,9 @@ public sealed record DesktopOptions
     /// <summary>Title of the window, and name of the folder for the game's files.</summary>
     public string Title { get; init; } = "Hearth";
 
+    /// <summary>Paints the picture in its title bar, so many pixels wide and high.</summary>
+    public Func<int, Picture>? Icon { get; init; }
+
     /// <summary>By default a folder among the user's local data.</summary>
     public string? DataFolder { get; init; }
 
