@@ -69,6 +69,14 @@ internal static class Hand
         return true;
     }
 
+    /// <summary>Turns an open window to a page. Its tab may be in another set than the one that the window has opened on.</summary>
+    public static void TurnTo(string page)
+    {
+        string tab = page + " tab/Picture";
+        if (!IsShown(tab)) Press(IsShown("More tab") ? "More tab/Picture" : "Back tab/Picture");
+        Press(tab);
+    }
+
     /// <summary>Swipes to the inn, or to one of the maps beside it, and closes what greets the player there.</summary>
     public static void GoTo(ScreenType screen)
     {

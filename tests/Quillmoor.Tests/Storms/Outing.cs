@@ -92,7 +92,8 @@ internal sealed class Outing(string name, string way, Random dice)
             + "Disassemble/Start, OK, OK"),
         (ScreenType.Inn, "the crucible", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Reclassify tab/Picture, "
             + "Reclassify/Items/StandardIcon, Reclassify/Start, UiWinPopUpSelectCatalyst/Items/StandardIcon, OK, OK"),
-        (ScreenType.Inn, "the workbench", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Finish|Workbench/Collect, OK"),
+        (ScreenType.Inn, "the workbench", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture|Modify tab/Picture, "
+            + "Workbench/Finish|Workbench/Collect, OK"),
         (ScreenType.Inn, "the tuning forks", "MenuCategory_Inn, MenuItem_Blacksmith, More tab/Picture, Workbench/Start, Item/Choose, "
             + "Items/StandardIcon, OK, Workers/Choose, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, Hero/StandardIcon, OK, OK"),
         (ScreenType.Inn, "a bed", "MenuCategory_Inn, MenuItem_Bedroom, Bed/Finish|Bed/Start, Hero/StandardIcon|OK, OK"),

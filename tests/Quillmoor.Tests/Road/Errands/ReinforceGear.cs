@@ -13,7 +13,7 @@ internal sealed class ReinforceGear : IErrand
         player.Step(() =>
         {
             Hand.Open(MenuCategoryType.Inn, MenuItemType.Blacksmith);
-            Hand.Press("Reinforce tab/Picture");
+            Hand.TurnTo("Reinforce");
             UiWinItemReinforce page = PlayedGame.Window<UiWinBlacksmith>().ReinforceWin;
             InventoryControllerEquip items = page.Owner.Find<InventoryControllerEquip>()!;
             IEnumerable<ItemInstance> offered = items.IconDataList.Select(entry => entry.TargetData!).Where(worn.Contains);

@@ -5,7 +5,7 @@ using Orvane.Network.API.Definitions.ItemGen;
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Has the smith change the options of the best piece that there are stones for, or of the plainest.</summary>
-internal sealed class Retune() : TimedWork(MenuItemType.Blacksmith, "More")
+internal sealed class Retune() : TimedWork(MenuItemType.Blacksmith, "Modify")
 {
     protected override bool TrySend()
     {

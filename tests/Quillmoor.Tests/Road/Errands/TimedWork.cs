@@ -14,9 +14,7 @@ internal class TimedWork(MenuItemType room, string? page = null) : LongWork
         player.Step(() =>
         {
             Hand.Open(MenuCategoryType.Inn, room);
-
-            // The way to a second set of tabs is gone where the floor has opened on that.
-            if (page is not null) Hand.TryPress(page + " tab/Picture");
+            if (page is not null) Hand.TurnTo(page);
             switch (FindJob())
             {
                 case { CurrentState: JobListItem.StateType.Completed } done:
