@@ -13,19 +13,14 @@ public static partial class ParentConsole
     /// <summary>Nobody is there to close a message box.</summary>
     public static bool IsUnwatched { get; set; }
 
-    public static void Join()
-    {
-        if (!OperatingSystem.IsWindows() || !AttachConsole(OfParent)) return;
-        Console.SetOut(Writer(Console.OpenStandardOutput()));
-        Console.SetError(Writer(Console.OpenStandardError()));
-
-        static StreamWriter Writer(Stream stream) => new(stream, Console.OutputEncoding) { AutoFlush = true };
-    }
+    /// <summary>To be called before anything is written.</summary>
+    public static bool Join() => OperatingSystem.IsWindows() && AttachConsole(OfParent);
 
     /// <summary>Says why the game can't start: in a message box where there is no console.</summary>
     public static void Report(string problem)
     {
-        Join();
+        // What was written before, to nobody, has left a writer that leads nowhere.
+        if (Join()) Console.SetError(new StreamWriter(Console.OpenStandardError()) { AutoFlush = true });
         Console.Error.WriteLine(problem);
         if (OperatingSystem.IsWindows() && !IsUnwatched && Console.OpenStandardError() == Stream.Null) _ = ShowMessage(0, problem, null, ErrorIcon);
     }
