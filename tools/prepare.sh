@@ -21,7 +21,7 @@ echo "Installing ${missing[*]}" >&2
 log=$(mktemp)
 for try in 1 2 3; do
   $run apt-get update -qq >"$log" 2>&1
-  DEBIAN_FRONTEND=noninteractive $run apt-get install -y -qq "${missing[@]}" >>"$log" 2>&1 && { rm -f "$log"; exit 0; }
+  DEBIAN_FRONTEND=noninteractive $run apt-get install -y -qq --no-install-recommends "${missing[@]}" >>"$log" 2>&1 && { rm -f "$log"; exit 0; }
   sleep 2
 done
 cat "$log" >&2

@@ -1,2 +1,3 @@
 [assembly: CollectionBehavior(DisableTestParallelization = true)]
 [assembly: TestFramework(SharedRunFramework.Name, "Playthrough")]
+[assembly: TestCollectionOrderer("Playthrough.LongestFirst", "Playthrough")]

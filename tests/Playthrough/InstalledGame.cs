@@ -4,7 +4,7 @@ using Hearth.Desktop.Tests;
 
 namespace Playthrough;
 
-/// <summary>The built program with a screen and an empty data folder of its own.</summary>
+/// <summary>A built program with a screen and an empty data folder of its own.</summary>
 internal sealed class InstalledGame : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(5);
@@ -15,7 +15,13 @@ internal sealed class InstalledGame : IDisposable
     public static string Pictures { get; } = Directory.CreateDirectory(
         typeof(InstalledGame).Assembly.GetCustomAttributes<AssemblyMetadataAttribute>().Single(data => data.Key == "Pictures").Value!).FullName;
 
-    public string DataFolder => Path.Combine(home.FullName, "data");
+    /// <summary>The program, with what comes before its options.</summary>
+    public string[] Program { get; set; } = ["dotnet", Path.Combine(AppContext.BaseDirectory, "Quillmoor.Desktop.dll")];
+
+    /// <summary>Is deleted with the game.</summary>
+    public string Home => home.FullName;
+
+    public string DataFolder => Path.Combine(Home, "data");
 
     /// <summary>Variables that the program finds changed.</summary>
     public Dictionary<string, string> Environment { get; } = new() { ["LC_ALL"] = "en_US.UTF-8" };
@@ -77,8 +83,7 @@ internal sealed class InstalledGame : IDisposable
 
     private Process Start(string[] options)
     {
-        string program = Path.Combine(AppContext.BaseDirectory, "Quillmoor.Desktop.dll");
-        ProcessStartInfo start = new("dotnet", [program, "--data-dir", DataFolder, "--seed", "1", "--date", "2026-03-04T10:00", .. options])
+        ProcessStartInfo start = new(Program[0], [.. Program[1..], "--data-dir", DataFolder, "--seed", "1", "--date", "2026-03-04T10:00", .. options])
         {
             WorkingDirectory = Pictures,
             RedirectStandardOutput = true,
