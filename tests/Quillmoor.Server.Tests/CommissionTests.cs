@@ -66,6 +66,12 @@ public sealed class CommissionTests : RealmTest
         Assert.Equal(first.NextFreeCommissionTime, bought.NextFreeCommissionTime);
         Assert.Empty(bought.CommissionList.Values.Intersect(first.CommissionList.Values));
         Assert.Equal(PubRequest_AlreadyRefreshed, await client.Fail(Refresh, Paid));
+
+        // Who was there before the gems hasn't been away either.
+        Do(player => player.Account.ClearedScenarioDungeonStageNames.AddRange(["Cave_Easy_02", "Cave_Easy_03", "Cave_Easy_04"]));
+        clock.Advance(TimeSpan.SecondsPerDay);
+        RefreshPubRequestResultInfo next = await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo());
+        Assert.Empty(next.CommissionList.Values.Intersect([.. first.CommissionList.Values, .. bought.CommissionList.Values]));
     }
 
     [Theory]
@@ -92,7 +98,7 @@ public sealed class CommissionTests : RealmTest
     }
 
     [Fact]
-    public async Task What_was_accepted_keeps_its_place_and_progress_until_it_is_handed_in_or_given_up()
+    public async Task What_was_accepted_stays_beside_the_new_ones_until_it_is_handed_in_or_given_up()
     {
         const long naps = 1000, collecting = 1001;
         Do(player => player.Account.PubRequestInfo.CurrentCommissionList = new() { [collecting] = Collecting, [naps] = ThreeNaps });
@@ -100,16 +106,15 @@ public sealed class CommissionTests : RealmTest
         for (int nap = 0; nap < 3; nap++) Do(player => Realm.Progress.Report(player, new Deed(PubRareRequestMissionType.Bedroom)));
 
         RefreshPubRequestResultInfo next = await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo());
-        Assert.Equal((3, ThreeNaps), (next.CommissionList.Count, next.CommissionList[naps]));
+        Assert.Equal((1 + 3, ThreeNaps), (next.CommissionList.Count, next.CommissionList[naps]));
         long[] others = [.. next.CommissionList.Keys.Where(id => id != naps)];
         Assert.DoesNotContain(collecting, others);
         foreach (long id in others) await client.Call<object>(Accept, new StartPubRequestInfo { InstanceID = id });
 
-        Assert.Equal(InvalidOperation, await client.Fail(Refresh, Paid));
         await client.Call<object>(Complete, HandIn(naps));
         await client.Call<object>("/pubrequest/cancel", HandIn(others[0]));
         next = await client.Call<RefreshPubRequestResultInfo>(Refresh, Paid);
-        Assert.Equal([others[1]], next.CommissionList.Keys.Intersect([naps, .. others]));
+        Assert.Equal(others[1..], next.CommissionList.Keys.Intersect([naps, .. others]));
     }
 
     private static CompletePubRequestInfo HandIn(long id) => new() { InstanceID = id };

@@ -78,13 +78,6 @@ public static class RequestRules
         },
     };
 
-    /// <summary>
-    /// Whether a commission keeps its place when the board is drawn anew. The next step of a series does, or it would never come again.
-    /// </summary>
-    /// <param name="isClosed">Handed in or given up.</param>
-    public static bool StaysOnBoard(PubRequestSpec commission, bool isAccepted, bool isClosed) =>
-        isAccepted || (commission.QuestGroupLine > 1 && !isClosed);
-
     /// <summary>Such a game in the inn does not outlive the program: the request is offered again.</summary>
     public static bool IsUnfinishedGame(PubRequestSpec? request, int progress) =>
         request?.RequestType == PubRequestType.Playing && progress < request.PlayingSpec.ClearConditionNum;

@@ -37,22 +37,26 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         }
     }
 
-    /// <summary>What was on the board comes again only if nobody else can. A paid refresh leaves the time of the next free one as it is.</summary>
+    /// <summary>
+    /// Accepted commissions stay, and take no place from the new ones. Who was on the board that day comes again only if nobody else can.
+    /// A paid refresh leaves the time of the next free one as it is.
+    /// </summary>
     [Operation("/pubrequest/refresh")]
     public RefreshPubRequestResultInfo Refresh(Player player, RefreshPubRequestInfo request)
     {
         AccountInfo account = player.Account;
         PubRequestInfo pub = account.PubRequestInfo;
         Dictionary<long, int> kept = pub.CurrentCommissionList.Where(IsKept).ToDictionary();
-        int places = Tables.PubRequests.GetRequestMax(PubLevel(player)) - kept.Count;
+        int places = Tables.PubRequests.GetRequestMax(PubLevel(player));
         bool isPaid = request.UseGem != 0;
         bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
         Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
-        List<PubRequestSpec> drawn = Draw(Appearing(account, pub.CurrentCommissionList.Values), places);
+        List<int> seen = player.Record<Board>("pub-board").Seen;
+        seen.AddRange(pub.CurrentCommissionList.Values);
+        List<PubRequestSpec> drawn = Draw(Appearing(account, seen), places);
         if (isPaid)
         {
             Require.That(request.UseGem == Tables.Constants.PubRequestRefreshGemCost, InvalidMoneyAmount);
-            Require.That(places > 0, InvalidOperation);
             Require.That(drawn.Count > 0, PubRequest_AlreadyRefreshed);
             Wallet.Pay(player, CostType.Gem, request.UseGem);
         }
@@ -60,6 +64,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         {
             // A client that is a moment early has begun the new day.
             pub.NextFreeCommissionTime = CommonCalculator.NextDailyMissionStartTime(Clock.Now + ServerClock.Tolerance);
+            seen.Clear();
         }
 
         account.PubRequestRefreshed = isPaid;
@@ -71,9 +76,10 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         pub.CanceledCommissionList.Clear();
         return new() { CommissionList = pub.CurrentCommissionList, NextFreeCommissionTime = pub.NextFreeCommissionTime };
 
+        // The next step of a series would never come again.
         bool IsKept(KeyValuePair<long, int> commission) => Tables.PubRequests.FindRequestByIndex(commission.Value) is { } spec
-            && RequestRules.StaysOnBoard(spec, isAccepted: pub.PurchasedCommissionList.ContainsKey(commission.Key),
-                isClosed: pub.CompletedCommissionList.Contains(commission.Key) || pub.CanceledCommissionList.Contains(commission.Key));
+            && (pub.PurchasedCommissionList.ContainsKey(commission.Key) || (spec.QuestGroupLine > 1
+                && !pub.CompletedCommissionList.Contains(commission.Key) && !pub.CanceledCommissionList.Contains(commission.Key)));
     }
 
     [Operation("/pubrequest/start")]
@@ -183,5 +189,11 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
             Items = [.. RequestRules.ItemsPaid(spec).SelectMany(slot => Rewards.Make(slot.Item, slot.Count))],
         });
         return new() { RewardGold = spec.DefaultRewardGold, RewardBonusGold = bonus, RewardAccountExp = spec.PlayerExp, RewardItems = granted.Items };
+    }
+
+    private sealed class Board
+    {
+        /// <summary>Since the last free refresh.</summary>
+        public List<int> Seen { get; set; } = [];
     }
 }

@@ -1231,7 +1231,6 @@ public static class ConstString
     public static string UI_PubCommissionGiveUp;
     public static string UI_PubCommissionReceive;
     public static string UI_PubCommissionRefreshButtonLabel;
-    public static string UI_PubHasNoFreePlace;
     public static string UI_PubHasNoOtherRequests;
     public static string UI_PublicGuild;
     public static string UI_PubRequest;

@@ -143,25 +143,22 @@ public sealed class CommissionTests : PubTest
     }
 
     [Fact]
-    public void ABoardFullOfAcceptedCommissionsTakesNoGemsUntilOneIsGivenUp()
+    public void WhoeverHasAcceptedEverythingFindsNewOnesTheNextDay()
     {
         EnterWith([1, 2, 3, 4, 5, 6, 7, 8]);
         OpenPub();
-        for (int id = 1; Pub.HasFreePlace; id++)
+        for (int id = 1; id <= 8; id++)
         {
             Pub.StartCommission(Commission(id), Window<UiWinPub>().RefreshItems);
             Until(() => Commission(id).IsPurchased);
         }
 
         List<PubRequest> accepted = Pub.AcceptedCommissions;
-        Play("tap UiWinPub/Refresh");
-        Dismiss(ConstString.UI_PubHasNoFreePlace);
-        PubListItem row = Window<UiWinPub>().Owner.FindAll<PubListItem>().First(item => item.DetailViewButton.ActiveInTree);
-        accepted.Remove(row.Commission!);
-        Tap(row.DetailViewButton);
-        Play("tap UiWinPopUpPubCommisionDetail/Give up", "tap UiWinSimpleConfirm/OK", "tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
-        Until(() => Pub.PubRequestRefreshed);
+        Play("skip 1d", "wait 5");
+        Until(() => game.Proxy.Count("/pubrequest/refresh") == 1);
+        Play("wait 1");
         Assert.Equal(accepted, Pub.AcceptedCommissions);
+        Assert.True(Pub.CurrentCommissionList.Count > accepted.Count);
     }
 
     [Fact]

@@ -15,11 +15,6 @@ public sealed class PubRequestDataManager
 
     public UTCDateTime NextFreeCommissionTime { get; private set; }
 
-    /// <summary>Not all places on the board are kept by commissions that would outlast a refresh.</summary>
-    public bool HasFreePlace =>
-        CurrentCommissionList.Count(StaysOnBoard)
-        < Game.PubRequestSpecManager.GetRequestMax(Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.Level);
-
     /// <summary>Somebody can come whose commission is not on the board, done or not.</summary>
     public bool HasOthersToCome => Game.PubRequestSpecManager.FindAppearing(
         [.. Game.StageClearInfoManager.ClearedStageListMap[StageType.Scenario].Select(stage => stage.UniqueName)],
@@ -171,9 +166,6 @@ public sealed class PubRequestDataManager
 
     private static bool Drops(ItemDropSetSpec? finds, int itemIndex) => finds?.baseItemIdList.Contains(itemIndex) == true;
 
-    private static bool StaysOnBoard(PubRequest commission) =>
-        RequestRules.StaysOnBoard(commission.Spec, commission.IsPurchased, isClosed: commission.IsCompleted || commission.IsCanceled);
-
     private static void Receive(PubRequestSpec commission, CompletePubRequestResultInfo reward)
     {
         foreach (ItemInfo item in reward.RewardItems) Game.PlayerData.InventoryData.AddItem(item.Unpack(Game.ItemGenSpec), isNew: true);
@@ -187,9 +179,9 @@ public sealed class PubRequestDataManager
 
     private void Replace(Dictionary<long, int> offered, UTCDateTime nextFreeTime)
     {
-        List<PubRequest> kept = CurrentCommissionList.FindAll(StaysOnBoard);
+        List<PubRequest> before = CurrentCommissionList;
         CurrentCommissionList =
-            [.. offered.Select(entry => kept.Find(commission => commission.InstanceID == entry.Key) ?? new PubRequest(entry.Key, entry.Value))];
+            [.. offered.Select(entry => before.Find(commission => commission.InstanceID == entry.Key) ?? new PubRequest(entry.Key, entry.Value))];
         NextFreeCommissionTime = nextFreeTime;
     }
 }

@@ -44,7 +44,6 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
         string? obstacle = Pub switch
         {
             { PubRequestRefreshed: true } => ConstString.UI_PubRequstRefreshLimitReached,
-            { HasFreePlace: false } => ConstString.UI_PubHasNoFreePlace,
             { HasOthersToCome: false } => ConstString.UI_PubHasNoOtherRequests,
             _ => null,
         };
