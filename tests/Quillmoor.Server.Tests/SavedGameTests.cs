@@ -91,11 +91,11 @@ public sealed class SavedGameTests : DataFolderTest
         }
     }
 
-    /// <summary>Somebody may put it back by hand, beside the journal of the server that a power cut has stopped.</summary>
+    /// <summary>It may leave a journal full of zeros, and somebody may put the backup back by hand beside a journal.</summary>
     [Fact]
     public async Task What_was_earned_before_the_last_ten_minutes_outlives_a_power_cut()
     {
-        byte[] backup, journal;
+        byte[] game, backup, journal;
         long gold;
         await using (GameServer server = await Start())
         {
@@ -105,13 +105,17 @@ public sealed class SavedGameTests : DataFolderTest
             gold = (await client.Call<AccountInfo>("/account/retrieve")).gold;
             // Waits until that request has been tidied up after.
             await client.Call<object>("/hotkey", oneGold);
+            game = await File.ReadAllBytesAsync(Game);
             backup = await File.ReadAllBytesAsync(Game + Database.BackupSuffix);
             journal = await File.ReadAllBytesAsync(Journal);
         }
 
-        await File.WriteAllBytesAsync(Game, backup);
-        await File.WriteAllBytesAsync(Journal, journal);
-        Assert.Equal(gold, await Gold());
+        foreach ((byte[] left, byte[] beside) in ((byte[], byte[])[])[(game, new byte[journal.Length]), (backup, journal)])
+        {
+            await File.WriteAllBytesAsync(Game, left);
+            await File.WriteAllBytesAsync(Journal, beside);
+            Assert.Equal(gold, await Gold());
+        }
     }
 
     [Fact]

@@ -46,20 +46,24 @@ public sealed class Patience(double seconds)
         return true;
     });
 
+    /// <summary>Makes the folder, or takes its files away.</summary>
+    public void Empty(string folder) => Array.ForEach(Directory.GetFiles(Directory.CreateDirectory(folder).FullName), Delete);
+
     public void Move(string from, string to, bool overwrite = false) => Try(() =>
     {
         File.Move(from, to, overwrite);
         return true;
-    }, isMove: true);
+        // So Windows calls it where somebody holds the target.
+    }, error => error is UnauthorizedAccessException);
 
-    /// <param name="isMove">Then Windows calls it forbidden where somebody holds the target.</param>
-    public T Try<T>(Func<T> work, bool isMove = false)
+    /// <param name="isHeldOnWindows">What else says there that another program has the file.</param>
+    public T Try<T>(Func<T> work, Predicate<Exception>? isHeldOnWindows = null)
     {
         long begun = Stopwatch.GetTimestamp();
         for (int attempt = 1; ; attempt++)
         {
             try { return work(); }
-            catch (Exception error) when ((IsHeld(error) || (isMove && OperatingSystem.IsWindows() && error is UnauthorizedAccessException))
+            catch (Exception error) when ((IsHeld(error) || (OperatingSystem.IsWindows() && isHeldOnWindows?.Invoke(error) == true))
                 && Stopwatch.GetElapsedTime(begun).TotalSeconds < seconds)
             {
                 Thread.Sleep(20);

@@ -1,4 +1,5 @@
 using Hearth;
+using Kestrom.Engine.Files;
 using Orvane.Base.Common;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions;
@@ -50,8 +51,7 @@ public static class GameBundles
     {
         string stamp = Path.Combine(folder, "contents"), sources = Describe(tables);
         if (IsWhole(folder, stamp, sources)) return;
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-        Directory.CreateDirectory(folder);
+        Patience.Long.Empty(folder);
         Parallel.ForEachAsync(All(tables), Write).GetAwaiter().GetResult();
         // The sources come last, so that a stamp which was cut short vouches for nothing.
         File.WriteAllText(stamp, string.Concat(new DirectoryInfo(folder).GetFiles().Select(file => SizeAndName(file) + "\n")) + "\n" + sources);
@@ -67,7 +67,7 @@ public static class GameBundles
     // A fault of the disk may cut a file or lose it. What somebody has added is welcome.
     private static bool IsWhole(string folder, string stamp, string sources) =>
         File.Exists(stamp)
-        && File.ReadAllText(stamp).Split("\n\n") is [string files, string packed]
+        && Patience.Long.Try(() => File.ReadAllText(stamp)).Split("\n\n") is [string files, string packed]
         && packed == sources
         && new DirectoryInfo(folder).GetFiles().Select(SizeAndName).ToHashSet().IsSupersetOf(files.Split('\n'));
 

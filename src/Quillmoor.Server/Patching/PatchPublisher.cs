@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.Text;
+using Kestrom.Engine.Files;
 using Kestrom.Engine.Patching;
 using Orvane.Network.API.Definitions.PatchInfo;
 
@@ -22,9 +23,8 @@ internal static class PatchPublisher
         string[] lists = Array.ConvertAll(listNames, name => Path.Combine(published, name));
 
         // A start with nothing new writes nothing, and so works on a full disk. The lists come last: they vouch for the archive.
-        if (File.Exists(archive) && lists.All(File.Exists) && lists.Select(File.ReadAllText).Distinct().SequenceEqual([ListAll()])) return;
-        if (Directory.Exists(published)) Directory.Delete(published, recursive: true);
-        Directory.CreateDirectory(published);
+        if (File.Exists(archive) && lists.All(File.Exists) && lists.Select(ReadText).Distinct().SequenceEqual([ListAll()])) return;
+        Patience.Long.Empty(published);
         Pack(files, archive);
         string list = ListAll();
         Array.ForEach(lists, path => File.WriteAllText(path, list));
@@ -35,7 +35,7 @@ internal static class PatchPublisher
 
     private static PatchInfo Describe(string path)
     {
-        byte[] bytes = File.ReadAllBytes(path);
+        byte[] bytes = Patience.Long.Try(() => File.ReadAllBytes(path));
         string name = Path.GetFileName(path);
         return new()
         {
@@ -58,6 +58,8 @@ internal static class PatchPublisher
     private static void Pack(List<string> files, string archive)
     {
         using ZipArchive zip = ZipFile.Open(archive, ZipArchiveMode.Create);
-        foreach (string file in files) zip.CreateEntryFromFile(file, Path.GetFileName(file));
+        foreach (string file in files) Patience.Long.Try(() => zip.CreateEntryFromFile(file, Path.GetFileName(file)));
     }
+
+    private static string ReadText(string path) => Patience.Long.Try(() => File.ReadAllText(path));
 }

@@ -22,7 +22,7 @@ internal sealed class Database : IDisposable
     public Database(string path, ServerLog? log = null)
     {
         // SQLite would let everybody read a new file, and notice only later that it may not write an old one.
-        Patience.Long.Try(() => PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite)).Dispose();
+        using FileStream own = Patience.Long.Try(() => PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite));
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
         connection.Open();
         Unread = new(this, log);
@@ -152,7 +152,11 @@ internal sealed class Database : IDisposable
         saveLock?.Dispose();
     }
 
-    private static Database Connect(string path, ServerLog? log)
+    /// <summary>SQLite settles for reading where another program looks into one of its files.</summary>
+    private static Database Connect(string path, ServerLog? log) =>
+        Patience.Long.Try(() => ConnectOnce(path, log), error => error is SqliteException { SqliteErrorCode: SqliteCode.ReadOnly });
+
+    private static Database ConnectOnce(string path, ServerLog? log)
     {
         // Windows lets nobody look into files that SQLite has open.
         Journal.Match(path);
@@ -229,6 +233,8 @@ internal sealed class Database : IDisposable
 
             Patience.Long.Move(unfinished, backup, overwrite: true);
             rowsAtBackup = ChangedRows;
+            // What is in the backup must not hang on the journal any more: SQLite leaves out all that follows a damaged entry, without a word.
+            Run("PRAGMA wal_checkpoint(TRUNCATE)");
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
