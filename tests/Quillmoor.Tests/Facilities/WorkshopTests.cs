@@ -111,7 +111,7 @@ public sealed class WorkshopTests : IDisposable
         MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(Floor, null, snapY: true, yOffset: -7, tweenDuration: .1f);
         Until(() => Floor.FriendActors.Exists(body => body.HoldingProp is not null && body.IsInWorkingParty));
         string indicator = room == MenuItemType.Restaurant ? nameof(BoostCookingIndicator) : nameof(BoostAlchemyIndicator);
-        Play($"wait {indicator} 100", $"tap {indicator}/Button");
+        Play($"tap {indicator}/Button within 100");
         Until(() => job.FinishTime == end.AddSeconds(-30));
 
         long gems = PlayedGame.Account.GemCount;

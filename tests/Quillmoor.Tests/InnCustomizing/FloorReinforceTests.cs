@@ -114,7 +114,7 @@ public sealed class FloorReinforceTests : IDisposable
         FloorReinforceStatusInfo work = FloorReinforce.StatusOf(Pub)!;
         var end = work.EndTime;
         MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(Pub, null, snapY: true, yOffset: -7, tweenDuration: .1f);
-        Play("wait BoostFloorReinforceIndicator 100", "tap BoostFloorReinforceIndicator/Button");
+        Play("tap BoostFloorReinforceIndicator/Button within 100");
         Until(() => work.EndTime == end.AddSeconds(-30));
         Assert.Contains(Pub.FriendActors, body => body.CurrentActorSpeed > 1);
 

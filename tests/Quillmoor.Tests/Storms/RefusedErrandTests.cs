@@ -80,7 +80,7 @@ public sealed class RefusedErrandTests : IDisposable
         {
             LevelData floor = Game.PlayerData.LevelManager.FindLevel(room)!;
             MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(floor, null, snapY: true, yOffset: -7, tweenDuration: .1f);
-            Insist(path, $"wait {indicator} 100", $"tap {indicator}/Button");
+            Insist(path, $"tap {indicator}/Button within 100");
         }
 
         foreach ((string room, string path) in ((string, string)[])[("Restaurant", "/restaurant"), ("AlchemyRoom", "/alchemy")])
