@@ -1,5 +1,6 @@
 using Orvane.Base.Common.Spec;
 using Quillmoor.Server.Players;
+using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 using Realm = Quillmoor.Server.Realm;
 
@@ -20,9 +21,8 @@ internal static class JobSteps
         Play("wait 1");
         for (int i = 0; i < count; i++)
         {
-            Tap(picker.HeroController.Icons
-                .Where(icon => icon.CurrentIconContext is { IsButtonColorActive: true, TargetData.OwnerPartyID: 0 })
-                .MinBy(icon => Array.IndexOf(picker.HeroController.IconDataList, icon.CurrentIconContext))!.Owner);
+            Hand.Choose(picker.HeroController,
+                picker.HeroController.IconDataList.First(entry => entry is { IsButtonColorActive: true, TargetData.OwnerPartyID: 0 }).TargetData!);
             Play("wait .1");
         }
 
