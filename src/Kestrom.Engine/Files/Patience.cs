@@ -49,11 +49,11 @@ public sealed class Patience(double seconds)
     /// <summary>Makes the folder, or takes its files away.</summary>
     public void Empty(string folder) => Array.ForEach(Directory.GetFiles(Directory.CreateDirectory(folder).FullName), Delete);
 
+    /// <summary>Where somebody holds the target, Windows says that it is forbidden.</summary>
     public void Move(string from, string to, bool overwrite = false) => Try(() =>
     {
         File.Move(from, to, overwrite);
         return true;
-        // So Windows calls it where somebody holds the target.
     }, error => error is UnauthorizedAccessException);
 
     /// <param name="isHeldOnWindows">What else says there that another program has the file.</param>
