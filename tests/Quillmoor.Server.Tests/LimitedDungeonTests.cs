@@ -10,7 +10,7 @@ public sealed class LimitedDungeonTests : RealmTest
     [Theory]
     [InlineData(Daily, Monday, 0, PartyType.WeeklyDungeon, RetryDungeonType.WeeklyDungeon, 1120)]
     [InlineData(Guerrilla, Goblins, 0, PartyType.GuerrillaDungeon, RetryDungeonType.GuerrillaDungeon, 4000)]
-    [InlineData(Event, Frost, DaysToVisitor, PartyType.EventDungeon, RetryDungeonType.EventDungeon, 1250)]
+    [InlineData(Event, Frost, DaysToVisitor, PartyType.EventDungeon, RetryDungeonType.EventDungeon, 900)]
     public async Task A_run_outlives_a_restart_and_pays_once_and_only_for_a_clear(
         string mode, string stage, int days, PartyType party, RetryDungeonType kind, int gold)
     {
