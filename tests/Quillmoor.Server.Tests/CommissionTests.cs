@@ -74,6 +74,23 @@ public sealed class CommissionTests : RealmTest
         Assert.Empty(next.CommissionList.Values.Intersect([.. first.CommissionList.Values, .. bought.CommissionList.Values]));
     }
 
+    [Fact]
+    public async Task Nobody_comes_again_before_all_others_were_on_the_board()
+    {
+        string[] cleared = ["Cave_Easy_02", "Cave_Easy_03", "Cave_Easy_04", "Cave_Easy_05", "Cave_Easy_08"];
+        Do(player => player.Account.ClearedScenarioDungeonStageNames.AddRange(cleared));
+        int all = Realm.Tables.PubRequests.FindAppearing([.. cleared], []).Count;
+        List<int[]> boards = [];
+        for (int day = 0; day < 2 * all; day++)
+        {
+            int[] board = [.. (await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo())).CommissionList.Values];
+            int daysUntilAllWereThere = (all - board.Length) / board.Length;
+            Assert.Empty(board.Intersect(boards.TakeLast(daysUntilAllWereThere).SelectMany(earlier => earlier)));
+            boards.Add(board);
+            clock.Advance(TimeSpan.SecondsPerDay);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

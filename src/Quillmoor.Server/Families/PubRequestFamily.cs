@@ -38,7 +38,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
     }
 
     /// <summary>
-    /// Accepted commissions stay, and take no place from the new ones. Who was on the board that day comes again only if nobody else can.
+    /// Accepted commissions stay, and take no place from the new ones. Who was on the board comes again when nobody new is left, longest ago first.
     /// A paid refresh leaves the time of the next free one as it is.
     /// </summary>
     [Operation("/pubrequest/refresh")]
@@ -52,7 +52,9 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         bool isDue = pub.NextFreeCommissionTime <= Clock.Now + ServerClock.Tolerance;
         Require.That(isPaid ? !account.PubRequestRefreshed : isDue, PubRequest_AlreadyRefreshed);
         List<int> seen = player.Record<Board>("pub-board").Seen;
+        seen.RemoveAll(pub.CurrentCommissionList.ContainsValue);
         seen.AddRange(pub.CurrentCommissionList.Values);
+        while (seen.Count > pub.CurrentCommissionList.Count && Appearing(account, seen).Count < places) seen.RemoveAt(0);
         List<PubRequestSpec> drawn = Draw(Appearing(account, seen), places);
         if (isPaid)
         {
@@ -64,7 +66,6 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         {
             // A client that is a moment early has begun the new day.
             pub.NextFreeCommissionTime = CommonCalculator.NextDailyMissionStartTime(Clock.Now + ServerClock.Tolerance);
-            seen.Clear();
         }
 
         account.PubRequestRefreshed = isPaid;
@@ -193,7 +194,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
 
     private sealed class Board
     {
-        /// <summary>Since the last free refresh.</summary>
+        /// <summary>The longest ago first.</summary>
         public List<int> Seen { get; set; } = [];
     }
 }
