@@ -84,8 +84,8 @@ public sealed class CommissionTests : RealmTest
         for (int day = 0; day < 2 * all; day++)
         {
             int[] board = [.. (await client.Call<RefreshPubRequestResultInfo>(Refresh, new RefreshPubRequestInfo())).CommissionList.Values];
-            int daysUntilAllWereThere = (all - board.Length) / board.Length;
-            Assert.Empty(board.Intersect(boards.TakeLast(daysUntilAllWereThere).SelectMany(earlier => earlier)));
+            int daysWithoutReturn = day < all / board.Length ? day : 1;
+            Assert.Empty(board.Intersect(boards.TakeLast(daysWithoutReturn).SelectMany(earlier => earlier)));
             boards.Add(board);
             clock.Advance(TimeSpan.SecondsPerDay);
         }

@@ -38,7 +38,7 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
     }
 
     /// <summary>
-    /// Accepted commissions stay, and take no place from the new ones. Who was on the board comes again when nobody new is left, longest ago first.
+    /// Accepted commissions stay, and take no place from the new ones. Who was on the board comes again when nobody new is left.
     /// A paid refresh leaves the time of the next free one as it is.
     /// </summary>
     [Operation("/pubrequest/refresh")]
@@ -54,7 +54,9 @@ internal sealed class PubRequestFamily(Realm realm) : Family(realm)
         List<int> seen = player.Record<Board>("pub-board").Seen;
         seen.RemoveAll(pub.CurrentCommissionList.ContainsValue);
         seen.AddRange(pub.CurrentCommissionList.Values);
-        while (seen.Count > pub.CurrentCommissionList.Count && Appearing(account, seen).Count < places) seen.RemoveAt(0);
+        // Half of them at once, or the same ones would always come together.
+        while (seen.Count - pub.CurrentCommissionList.Count is > 0 and var away && Appearing(account, seen).Count < places)
+            seen.RemoveRange(0, (away + 1) / 2);
         List<PubRequestSpec> drawn = Draw(Appearing(account, seen), places);
         if (isPaid)
         {
