@@ -12,17 +12,13 @@ public static partial class CommonCalculator
         return (float)Math.Pow(Math.Max(0, progress), constants.HeroStatGrowthFactor);
     }
 
-    /// <summary>
-    /// The main stat of an item. Whole base values stay whole, and each inner grade is worth a point at least; shares keep their fraction.
-    /// </summary>
+    /// <summary>The main stat of an item. Whole base values stay whole; shares keep their fraction.</summary>
     public static float CalculateItemMainValue(
         ItemGenSpecManager items, ItemGenBaseSpec spec, int reinforceLevel, ItemInnerGrade innerGrade, float mainValueFactor)
     {
         if (!spec.IsEquipment) return spec.MainValueBase;
-        float plain = (spec.MainValueBase + reinforceLevel * spec.MainValueGrowth) * mainValueFactor;
-        float value = items.GetQualityFactor(innerGrade) * plain;
-        if (!float.IsInteger(spec.MainValueBase)) return value;
-        return MathF.Max(MathF.Truncate(value), MathF.Truncate(plain) + (innerGrade - ItemInnerGrade.Grade1));
+        float value = items.GetQualityFactor(innerGrade) * ((spec.MainValueBase + reinforceLevel * spec.MainValueGrowth) * mainValueFactor);
+        return float.IsInteger(spec.MainValueBase) ? MathF.Truncate(value) : value;
     }
 
     /// <summary>Adds up what the steps from the old to the new level cost. A quest's own materials replace those of the steps.</summary>
