@@ -1188,7 +1188,6 @@ public static class ConstString
     public static string UI_PaidGemAmount;
     public static string UI_PaidGemShop_InfoLayerTitle;
     public static string UI_Party;
-    public static string UI_PartyIsFullMsg;
     public static string UI_PartyModify_Text;
     public static string UI_PartySetting_Title;
     public static string UI_PatchDecompressing;
@@ -1530,7 +1529,6 @@ public static class ConstString
     public static string UI_TravelGoods_Nothing;
     public static string UI_TravelGoods_Question;
     public static string UI_TravelGoods_Select;
-    public static string UI_TwoOfAKindMsg;
     public static string UI_UnavailableRefillArenaTicket;
     public static string UI_UnavailableRefillStamina;
     public static string UI_UnlimitedMail;

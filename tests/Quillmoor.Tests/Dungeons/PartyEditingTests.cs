@@ -69,15 +69,11 @@ public sealed class PartyEditingTests : IDisposable
     {
         Hired[1].ActionType.AddActionType(HeroActionType.Cooking);
         Press(Edit);
-        TapInList(Hired[0], Hired[6]);
-        Dismiss(ConstString.UI_TwoOfAKindMsg);
-        Rest();
-        TapInList(Hired[1]);
+        TapInList(Hired[0], Hired[6], Hired[1]);
         Assert.Equal([Ids[0]], Shown.Values);
 
         Hired[1].ActionType.ClearActionType(HeroActionType.Cooking);
         TapInList(Hired[2], Hired[1], Hired[3], Hired[4], Hired[5]);
-        Dismiss(ConstString.UI_PartyIsFullMsg);
         Rest();
         Assert.Equal([Ids[0], Ids[2], Ids[1], Ids[3], Ids[4]], Shown.Values);
         Play("key Escape");
@@ -85,15 +81,15 @@ public sealed class PartyEditingTests : IDisposable
     }
 
     [Fact]
-    public void ACrewRefusesATwinAndASixthInTheSameWords()
+    public void TwinsAndASixthStayOutOfACrewToo()
     {
-        UiWinPopUpExplorationPartySelection.Create(_ => { }, Game.ExplorationSpec.GetSpec(1), heroes: null);
+        UiWinPopUpExplorationPartySelection window =
+            UiWinPopUpExplorationPartySelection.Create(_ => { }, Game.ExplorationSpec.GetSpec(1), heroes: null);
         Rest();
-        TapInList(Hired[0], Hired[6]);
-        Dismiss(ConstString.UI_TwoOfAKindMsg);
+        TapInList(Hired[0], Hired[6], Hired[1], Hired[2], Hired[3], Hired[4], Hired[5]);
         Rest();
-        TapInList(Hired[1], Hired[2], Hired[3], Hired[4], Hired[5]);
-        Dismiss(ConstString.UI_PartyIsFullMsg);
+        Assert.Equal(Hired.Take(5), window.Picker.Selected);
+        Assert.Same(window, Stack.Peek());
     }
 
     [Fact]

@@ -30,8 +30,6 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
 
     private static HeroDataManager Heroes => GameInstance.Instance.PlayerData.HeroManager;
 
-    private bool IsFull => party.Heroes.Count >= Places.Count;
-
     /// <param name="needStatus">Only idle heroes may be chosen.</param>
     /// <param name="honorArenaSeasonGrade">The only grade that may be chosen; <see cref="HeroGrade.Invalid"/> for any.</param>
     /// <param name="isCalledFromTutorial">Nothing is sent, and a new party stays in the list as the temporary one.</param>
@@ -126,14 +124,10 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         {
             TakeOff(hero);
         }
-        else if (entry.IsButtonColorActive && !IsFull && MayJoin(hero))
+        else if (entry.IsButtonColorActive && MayJoin(hero))
         {
             party.Heroes[Places.First(place => !party.Heroes.ContainsKey(place))] = hero;
             OnMemberChanged(hero, isMember: true);
-        }
-        else
-        {
-            HeroInventoryControllerCommonProcedure.ExplainRefusal(hero, selectedHeroList, lacksOnlyPlace: IsFull && MayJoin(hero));
         }
     }
 
@@ -151,7 +145,9 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
     }
 
     private bool MayJoin(HeroData hero) =>
-        (!isStatusNeeded || hero.ActionType.IsActionType(HeroActionType.DoNothing)) && HasAdmittedGrade(hero);
+        party.Heroes.Count < Places.Count
+        && (!isStatusNeeded || hero.ActionType.IsActionType(HeroActionType.DoNothing))
+        && HasAdmittedGrade(hero);
 
     private bool HasAdmittedGrade(HeroData hero) => honorArenaSeasonGrade == HeroGrade.Invalid || honorArenaSeasonGrade == hero.HeroSpec.Grade;
 

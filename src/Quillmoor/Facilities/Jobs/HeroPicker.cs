@@ -124,12 +124,10 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     {
         if (entry.TargetData is not { } hero) return;
 
-        bool isFree = hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false;
         if (isLongPress) ShowDetails(hero);
         else if (entry.IsChecked) Deselect(hero);
-        else if (entry.IsButtonColorActive && isFree) Select(hero);
-        else if (PlaceCount > 1)
-            HeroInventoryControllerCommonProcedure.ExplainRefusal(hero, Selected, lacksOnlyPlace: isFree && Selected.Count == PlaceCount);
+        else if (entry.IsButtonColorActive && hero.ActionType.IsActionType(HeroActionType.DoNothing) && Accepts?.Invoke(hero) != false)
+            Select(hero);
     }
 
     private void OnChosenClicked(HeroData hero, bool isLongPress)

@@ -16,13 +16,5 @@ public static class HeroInventoryControllerCommonProcedure
     public static bool IsTwinOfMember(HeroData hero, List<HeroData> party) =>
         !party.Contains(hero) && party.Exists(member => KindOf(member) == KindOf(hero));
 
-    /// <summary>Says why a dimmed hero can't join, if it is for the party.</summary>
-    /// <param name="lacksOnlyPlace">The party is full, and nothing else keeps the hero from it.</param>
-    public static void ExplainRefusal(HeroData hero, List<HeroData> party, bool lacksOnlyPlace)
-    {
-        if (IsTwinOfMember(hero, party)) UiWinSimpleNotification.CreateA1(ConstString.UI_TwoOfAKindMsg);
-        else if (lacksOnlyPlace) UiWinSimpleNotification.CreateA1(ConstString.UI_PartyIsFullMsg);
-    }
-
     private static string KindOf(HeroData hero) => PartyRules.KindOf(hero.HeroSpec.UniqueName);
 }
