@@ -157,7 +157,7 @@ public sealed class FeatureTutorialTests : IDisposable
         Assert.Equal((0, false), (Stack.Count, Game.TutorialManager.IsPlayingTutorial));
     }
 
-    /// <summary>Between the program's end and the lesson that comes again.</summary>
+    /// <summary>Between the program's end and the lesson that comes again. Nobody announces once more what the quest has brought.</summary>
     [Theory]
     [InlineData(SharedConstants.TutorialQuestShop, "Shop")]
     [InlineData(SharedConstants.TutorialQuestHonorShop, "HonorShop")]
@@ -167,7 +167,7 @@ public sealed class FeatureTutorialTests : IDisposable
         TakeQuest(quest);
         game.RestartAfter((_, player) => player.Account.gem = player.Account.mileage = 0);
         Play("tap UIWinOpenContentConfirm/OK");
-        if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK");
+        if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip");
         Play("follow " + name);
         Assert.IsAssignableFrom<UiPopUp>(Stack.Peek());
         AssertItCountsAsTaught();

@@ -8,8 +8,6 @@ public static class MainQuestStartProcedure
 
     private static GameInstance Game => GameInstance.Instance;
 
-    private static int GemsForDraw => Game.CashShopSpecManager.FirstDrawPrice;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="callback">Waits for popup and scene only where it starts a game in the inn.</param>
@@ -30,8 +28,8 @@ public static class MainQuestStartProcedure
         {
             if (isPlayed) Begin();
             if (spec.Id == FirstQuest) Greet();
-            if (BringsGems(spec)) AccountProcedure.IncreaseGem(GemsForDraw);
-            StartTutorial(spec);
+            if (TutorialOf(spec) == TutorialNames.ShopTutorial) GiveGemsForDraw(() => StartTutorial(spec));
+            else StartTutorial(spec);
         });
 
         void Begin()
@@ -67,8 +65,6 @@ public static class MainQuestStartProcedure
         spec, MainQuestDescType.QuestStart, needToStop: false, callback,
         isAllTold: !bringsPresents && !Game.TutorialManager.IsPlayingTutorial && TutorialOf(spec) is null);
 
-    private static bool BringsGems(MainQuestSpec spec) => TutorialOf(spec) == TutorialNames.ShopTutorial;
-
     /// <summary>Null for most quests, and for whoever has done what it teaches.</summary>
     private static string? TutorialOf(MainQuestSpec spec) => spec.Id switch
     {
@@ -85,13 +81,17 @@ public static class MainQuestStartProcedure
         UiWinNotice.Create();
     }
 
+    private static void GiveGemsForDraw(Action then)
+    {
+        int gems = Game.CashShopSpecManager.FirstDrawPrice;
+        AccountProcedure.IncreaseGem(gems);
+        WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, gems, then);
+    }
+
     private static void StartTutorial(MainQuestSpec spec)
     {
-        if (TutorialOf(spec) is not { } name) return;
-        if (BringsGems(spec)) WinAmountOfGoodsGained.CreateGem(ConstString.UI_SellItem_Result, GemsForDraw, Start);
-        else Start();
-
-        void Start() => TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(name, TutorialDelaySeconds, () => CountAsTaught(spec));
+        if (TutorialOf(spec) is { } name)
+            TutorialManager.ActivateTutorialObjectAndStartAfterSeconds(name, TutorialDelaySeconds, () => CountAsTaught(spec));
     }
 
     /// <summary>However it has ended: the server does the same when it hears that the quest has been told.</summary>
