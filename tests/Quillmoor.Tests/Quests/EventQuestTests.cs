@@ -278,16 +278,6 @@ public sealed class EventQuestTests : IDisposable
         Assert.Equal(1, Quests.CurrentProgress);
     }
 
-    [Theory]
-    [InlineData(AccountPreset.New, "Mother Malt")]
-    [InlineData(AccountPreset.Mid, "Chef Dumpling")]
-    public void WhoeverRulesTheKitchenAsksForTheParty(AccountPreset preset, string cook)
-    {
-        Begin(Party, preset: preset);
-        Play("tap EventQuestIndicator/Button", $"expect {Detail}/Client/Client [{cook}]", $"tap {Detail}/Accept");
-        Play($"expect UiWinStoryPlayer/Speaker {cook}");
-    }
-
     private static void Claim(string type)
     {
         MailInfoViewOnly[] letters = [.. Game.PlayerData.MailBox.MailList.Where(mail => mail.MailType == type)];
@@ -330,11 +320,11 @@ public sealed class EventQuestTests : IDisposable
     }
 
     private void Begin(
-        int quest = FirstStage, bool isStarted = false, int progress = 0, bool isMoorOpen = true, AccountPreset preset = AccountPreset.Mid)
+        int quest = FirstStage, bool isStarted = false, int progress = 0, bool isMoorOpen = true)
     {
         game.Clock.Skip(TimeSpan.FromDays(DaysToBeachDay));
         game.StartOn("device");
-        game.EnterAs(preset, (realm, player) =>
+        game.EnterAs(AccountPreset.Mid, (realm, player) =>
         {
             EventQuestInfo state = realm.CatchUp(player).Account.EventQuestInfo;
             state.CurrentQuestIndex = quest;

@@ -10,7 +10,7 @@ public static class EventQuestDialogProcedure
     {
         bool mayPlay = type is MainQuestDescType.QuestOpen or MainQuestDescType.QuestComplete || Quests.CurrentInstanceID != 0;
         string story = spec is not null && mayPlay ? Quests.FindStoryScriptName(spec, type) : "";
-        return MainQuestDialogProcedure.Play(story, type, needToStop, Quests.ReportDialogs, callbackAfterClosed, EventQuestCast.Recast);
+        return MainQuestDialogProcedure.Play(story, type, needToStop, Quests.ReportDialogs, callbackAfterClosed);
     }
 
     /// <summary>Only in the stage that the started quest asks for.</summary>

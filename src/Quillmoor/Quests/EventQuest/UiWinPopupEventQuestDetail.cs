@@ -72,8 +72,8 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
         CommissionName.Text = quest is null ? ConstString.UI_EventQuest_Completed : Game.PubRequestTitleLang.FindByName(quest.UiNameID);
         if (quest is not null)
         {
-            Game.FaceIconTextureResourceManager.SetTexture(NPCIcon, EventQuestCast.Find(quest.RequestClientIcon));
-            EventStoryTitleLabel.Text = $"[{Game.PubRequestClientLang.FindByName(EventQuestCast.Find(quest.RequestClientDescriptID))}]";
+            Game.FaceIconTextureResourceManager.SetTexture(NPCIcon, quest.RequestClientIcon);
+            EventStoryTitleLabel.Text = $"[{Game.PubRequestClientLang.FindByName(quest.RequestClientDescriptID)}]";
             EventStoryDescriptionLabel.Text = Game.PubRequestDescLang.FindByName(quest.RequestDescriptionID);
         }
 

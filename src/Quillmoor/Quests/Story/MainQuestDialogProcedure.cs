@@ -26,10 +26,7 @@ public static class MainQuestDialogProcedure
 
     /// <summary>Plays a scene of any kind of quest; those in a dungeon always stop the time. An empty name only calls back.</summary>
     /// <param name="report">Called before the callback when a scene is over, and at a quest's beginning and end also without one.</param>
-    /// <param name="recast">Changes who says a line.</param>
-    public static UiWinStoryPlayer? Play(
-        string storyName, MainQuestDescType moment, bool needToStop, Action? report, Action? callback,
-        Converter<StoryScriptSpec, StoryScriptSpec>? recast = null)
+    public static UiWinStoryPlayer? Play(string storyName, MainQuestDescType moment, bool needToStop, Action? report, Action? callback)
     {
         if (storyName.Length == 0)
         {
@@ -40,7 +37,6 @@ public static class MainQuestDialogProcedure
 
         bool isInDungeon = moment is MainQuestDescType.QuestStageStart or MainQuestDescType.QuestStageComplete or MainQuestDescType.FindBoss;
         List<StoryScriptSpec> lines = GameInstance.Instance.StoryScriptManager.GetScriptList(storyName, StoryEntryPoint.Beginning);
-        if (recast is not null) lines = lines.ConvertAll(recast);
         return UiWinStoryPlayer.Create(lines, report + callback, needToStop || isInDungeon, needToAlphaTransition: true);
     }
 }
