@@ -34,8 +34,8 @@ public sealed class LevelActorSoundVolumeControl
         foreach (string name in names.Take(count)) loads.Add(actor.Run(Load(name, StartAmbientSound)));
         foreach (LevelPickingSoundSpec row in Game.LevelPickingSoundSpecManager.FindSoundList(level.Spec.UniqueName) ?? [])
             loads.Add(actor.Run(Load(row.SoundName, sound => pickingSounds[(PickingHitBox.PickingObjectType)row.Type] = sound)));
-        loads.Add(actor.Run(Load(DoorSound(level, "dooropen", DoorOpenSoundName), sound => SoundDoorOpen = sound)));
-        loads.Add(actor.Run(Load(DoorSound(level, "doorclose", DoorCloseSoundName), sound => SoundDoorClose = sound)));
+        loads.Add(actor.Run(Load(DoorOpenSoundName, sound => SoundDoorOpen = sound)));
+        loads.Add(actor.Run(Load(DoorCloseSoundName, sound => SoundDoorClose = sound)));
         foreach (FrameTask load in loads) yield return Wait.ForOutcome(load);
     }
 
@@ -86,10 +86,6 @@ public sealed class LevelActorSoundVolumeControl
         loadedClips.Clear();
         if (soundedLevel is not null) soundManager?.Forget(soundedLevel);
     }
-
-    /// <summary>That of the floor itself, like "Forge_01_dooropen", if there is one.</summary>
-    private static string DoorSound(LevelData level, string end, string usual) =>
-        Game.SoundSourceSettingSpecManager.FindByName($"{level.Spec.UniqueName}_{end}")?.UniqueName ?? usual;
 
     /// <summary>It starts as loud as the level is, or every floor far from the camera would be heard at once.</summary>
     private void StartAmbientSound(SoundSourceAndVolume sound)
