@@ -45,14 +45,14 @@ public sealed class SlowFinger : IDisposable
         isHolding = false;
     }
 
-    public static Vector2 PlaceOf(HeroActor foe)
+    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForFinger(foe);
+
+    private static Vector2 PlaceOf(HeroActor foe)
     {
         Vector3 head = foe.actionControl.boxConnector.IndicatorPos.Position;
         Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(Vector3.Lerp(foe.Position, head, Chest) + foe.Owner.Aside);
         return new Vector2(seen.X, seen.Y) - UiProcedure.UserTouchPositionToTexturePosition(Vector2.Zero);
     }
-
-    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForFinger(foe);
 
     private void Notice(HeroActor? foe)
     {

@@ -1,7 +1,5 @@
-using Hearth;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
-using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
@@ -113,19 +111,6 @@ public sealed class FirstEveningTests : IDisposable
         PlayedRun.Dungeon.AllFriendList.FindAll(friend => friend.AmIAlive).ForEach(PlayedRun.Slay);
         Play("tap ReturnToInnButton", "follow Tutorial3");
         Assert.Equal("Tutorial4", Running);
-    }
-
-    [Fact]
-    public void WhoeverDoesAtOnceWhatTheTalkAsksForHitsTheFramedRat()
-    {
-        BeginWith("Tutorial3");
-        Play("follow Tutorial3 20", "tap UiWinStoryPlayer/Skip", "wait PickingIndicator 60", "wait UiWinStoryPlayer/Speaker", "wait 1.1");
-        HeroActor rat = PlayedRun.Dungeon.AllEnemyList.Find(FingerKickProcedure.AsksForFinger)!;
-        int asked = FingerKickProcedure.TapsLeft(rat);
-        Touch.Press(SlowFinger.PlaceOf(rat));
-        Touch.Release(SlowFinger.PlaceOf(rat));
-        Step();
-        Assert.Equal((0, asked - 1), (Stack.Count, FingerKickProcedure.TapsLeft(rat)));
     }
 
     [Theory]

@@ -50,20 +50,6 @@ public sealed class OpeningFightTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverTapsTheFirstSkillWhileItIsAnnouncedFiresIt()
-    {
-        const int announcement = 9;
-        Play($"follow Tutorial1 {announcement}");
-        Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
-        SceneObject skill = Game.ScenarioDungeonController.GetUIController().PlayingUI!.BattleUIController.SkillButtons[0].Owner;
-        Vector2 at = Vector2.Transform(default, InterfaceRoot.PlaceOf(skill));
-        Touch.Press(at);
-        Touch.Release(at);
-        Until(() => Game.ScenarioDungeonController.AllFriendList.Exists(hero => hero.Status.IsUsingActiveSkill));
-        Assert.Equal(announcement + 1, Tutorials.CurrentStep);
-    }
-
-    [Fact]
     public void TheFirstGreatBlowCanBeBroken()
     {
         const int blow = 13;

@@ -58,16 +58,14 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.Equal("long: True, ended free", string.Join(", ", events.Skip(1)));
     }
 
-    [Theory]
-    [InlineData(0, "pressed")]
-    [InlineData(150, "")]
-    public void WhatAScenesLastWordsAskForCanBePressedThroughIt(int beside, string expected)
+    [Fact]
+    public void TheTapThatEndsASceneDoesNotPressWhatIsPointedAtNext()
     {
         Begin("Sample",
             () => TutorialIntroBuilder.ShowScriptAndWaitComplete("Tutorial_Scenario_25", StoryEntryPoint.Beginning),
             () => Manager.CreateIndicatorWithClickShield(MailButton, _ => events.Add("pressed"), tween: true));
         Vector3 button = MailButton.Position * InterfaceRoot.UnitsPerWorldUnit;
-        Vector2 place = new(button.X - beside, button.Y);
+        Vector2 place = new(button.X, button.Y);
         for (int line = 0; line < 2; line++)
         {
             Until(() => Stack.Peek() is UiWinStoryPlayer { CanSkip: true });
@@ -77,7 +75,9 @@ public sealed class TutorialManagerTests : IDisposable
         }
 
         Play("wait 1");
-        Assert.Equal(expected, string.Join(", ", events));
+        Assert.Empty(events);
+        Play("tap Tutorial/Indicator/Button");
+        Assert.Equal(["pressed"], events);
         Manager.ForceToEndTutorial();
     }
 

@@ -58,7 +58,6 @@ public sealed partial class UiWinStoryPlayer
         {
             NameLabel.Text = Format(Game.HeroNameLangSpec.FindByName(line.HeroNameLangId));
             Plate.Active = SkipButton.Active = true;
-            spokenAt = GameTime.RealNow;
         });
         bool isInterrupting = scriptIndex == 0 && ModuleDungeonControllerProcedure.HasFightOnScreen;
         float readAt = litAt + (isInterrupting ? MathF.Max(InterruptingSeconds, ScriptLabel.Text.Length / LettersPerSecond) : ReadingSeconds);

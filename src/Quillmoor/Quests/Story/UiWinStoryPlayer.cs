@@ -27,13 +27,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     private Action? callback, outerCallback;
     private bool needToStopTime, needToAlphaTransition, canSkip, alreadyHidden;
     private TimeScaleController.Request? timeStop;
-    private double spokenAt = double.PositiveInfinity;
-
-    /// <summary>
-    /// Frames what the words tell the player to hit in the fight behind them. A tap there ends the scene at once, also before its last word can have
-    /// been read, and hits.
-    /// </summary>
-    public Sprite? TargetFrame { get; set; }
 
     /// <summary>The line can have been read, and a tap brings the next one.</summary>
     public bool CanSkip => canSkip;
@@ -44,10 +37,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     public override bool IsPresenting => true;
 
     private static GameInstance Game => GameInstance.Instance;
-
-    private bool HitsTarget => TargetFrame is { } frame && GameTime.RealNow - spokenAt >= InterruptingSeconds
-        && LitAsOne.OnScreen(frame.Owner, new(0, 0, frame.Width, frame.Height)).Contains(Touch.TappedAt)
-        && FingerKickProcedure.MeetsFoe(Touch.TappedAt);
 
     /// <param name="list">A scene without lines closes by itself.</param>
     public static UiWinStoryPlayer Create(List<StoryScriptSpec> list, Action? callback, bool needToTimeStop = true, bool needToAlphaTransition = true)
@@ -94,24 +83,10 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     public void Skip()
     {
         if (alreadyHidden) return;
-        if (HitsTarget)
-        {
-            CloseAtOnce();
-            MainUiConnector.Instance.CameraDragHandler.OnTap();
-            return;
-        }
-
         Game.SoundControl.UiSoundManager.PlayClick();
         if (!canSkip) return;
-        if (++scriptIndex < scripts.Count)
-        {
-            Play(scripts[scriptIndex]);
-            return;
-        }
-
-        bool isOnWords = LitAsOne.OnScreen(ScriptBg.Owner, new(0, 0, BoxWidth, BoxHeight)).Contains(Touch.TappedAt);
-        if (!isOnWords) Game.TutorialManager.ClickIndicatorOnUI.TapAhead(Touch.TappedAt);
-        Hide();
+        if (++scriptIndex < scripts.Count) Play(scripts[scriptIndex]);
+        else Hide();
     }
 
     public void OnButtonClicked_SkipToNextPart() => Hide();

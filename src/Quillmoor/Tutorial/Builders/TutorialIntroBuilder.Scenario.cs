@@ -103,7 +103,7 @@ public static partial class TutorialIntroBuilder
         if (FirstStage.IsStageCleared) yield break;
         TutorialSimpleBoxDescUiController frame = Manager.SimpleBoxDescController;
         frame.ShowOnlyBox(sign!.Owner, frameWidth, frameHeight, offsetX: 0, frameY, needCollider: false);
-        Play("Tutorial_Scenario_19", frame.HideBox, entryPoint: StoryEntryPoint.BeforeBoss).TargetFrame = frame.Box;
+        Play("Tutorial_Scenario_19", frame.HideBox, entryPoint: StoryEntryPoint.BeforeBoss);
         Views.ScenarioDungeonView.TurnOnAndDisableBlur();
     }
 

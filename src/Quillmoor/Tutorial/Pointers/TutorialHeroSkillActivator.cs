@@ -38,8 +38,6 @@ public sealed class TutorialHeroSkillActivator : SceneComponent, IHearsPress
         Spotlight.Open(measure);
         skillButton.StatusController.Set_OnSkillDisabled(Release);
         TutorialArrow.Show();
-        Area target = LitAsOne.OnScreen(Owner, new(0, 0, Collider.Width, Collider.Height));
-        if (skillButton.HasUsableSkill && GameInstance.Instance.TutorialManager.ClickIndicatorOnUI.TakeTapAhead(target)) Fire();
     }
 
     public void OnPress(bool isDown)
@@ -72,11 +70,6 @@ public sealed class TutorialHeroSkillActivator : SceneComponent, IHearsPress
             return;
         }
 
-        Fire();
-    }
-
-    private void Fire()
-    {
         callbackAfterSkillActivated?.Invoke();
         TutorialArrow.Hide();
         SkillButton!.OnSkillButtonClickedShortly();

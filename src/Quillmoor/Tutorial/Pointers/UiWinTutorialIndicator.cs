@@ -13,9 +13,6 @@ public sealed class UiWinTutorialIndicator : SceneComponent
 
     private const int FramesBetweenLooks = 15;
 
-    /// <summary>A scene needs half a second to leave. What is pointed at later was not meant.</summary>
-    private const double TapAheadSeconds = .7;
-
     /// <summary>In order of preference.</summary>
     private static readonly Vector2[] ArrowSides = [Vector2.UnitY, -Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
@@ -32,11 +29,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>The other buttons of the window: they hear nothing below the shield, and must not look as if they did.</summary>
     private readonly List<Button> shieldedButtons = [];
 
-    private (Vector2 Place, double Time) tapAhead = (default, double.NegativeInfinity);
-
     public SceneObject? TargetButtonObject { get; private set; }
-
-    private Area AreaOnScreen => LitAsOne.OnScreen(Indicator, new(0, 0, ButtonCollider.Width, ButtonCollider.Height));
 
     public ColliderTransform? ColliderTransform { get; private set; }
 
@@ -74,20 +67,6 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         FreeOthers();
         ShieldOthers();
         TutorialArrow.Show();
-        if (TakeTapAhead(AreaOnScreen)) OnClicked(isLongPress: false);
-    }
-
-    /// <summary>
-    /// For the tap that ends a scene. Whoever was just told what to press presses it where it shines through, and should not have to do so twice.
-    /// </summary>
-    public void TapAhead(Vector2 place) => tapAhead = (place, GameTime.RealNow);
-
-    /// <summary>Whether such a tap has just met what is pointed at now. It counts once.</summary>
-    public bool TakeTapAhead(Area target)
-    {
-        bool isMet = GameTime.RealNow - tapAhead.Time < TapAheadSeconds && target.Contains(tapAhead.Place);
-        tapAhead.Time = double.NegativeInfinity;
-        return isMet;
     }
 
     /// <summary>Points at nothing any more, without a call.</summary>

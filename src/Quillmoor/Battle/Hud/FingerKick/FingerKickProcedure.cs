@@ -28,10 +28,6 @@ public static class FingerKickProcedure
         if (body is not null) FingerKick(body, point);
     }
 
-    /// <summary>Whether a tap there meets a foe, or the sign over one.</summary>
-    public static bool MeetsFoe(Vector2 at) =>
-        FoesUnder(FingerKickNotiPositionControl.BodyAt(at), MainSceneCameraDragHandler.HitsAt(at)).Any();
-
     /// <summary>The sign over it says "Tap!" or "Hold down!".</summary>
     public static bool AsksForFinger(HeroActor enemy) =>
         (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsOnGuard: false, IsWarmUpDone: false }
