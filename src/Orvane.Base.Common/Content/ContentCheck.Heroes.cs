@@ -105,7 +105,7 @@ public sealed partial class ContentCheck
             .Must(row => row.SkillDamageValue > 0 || row.TargetBuffName != "None" || row.CarpetEffect != "None")
             .Must(row => !onSkillBar.Contains(row.SkillName) || row.ManaCost is > 0 and <= 100)
             .Must(row => row.TargetBuffChance is >= 0 and <= 1 && row.KnockBackPoint is >= 0 and <= 1)
-            .Must(row => !row.UsePickingCancel || (row.PickingCountToCancel > 0 && row.PickingWaitDuration > row.PickingGuardDuration));
+            .Must(row => !row.UsePickingCancel || (row.PickingCountToCancel > 0 && row.PickingWaitDuration > 0));
         Passives.Unique(row => (row.ID, row.Level));
     }
 

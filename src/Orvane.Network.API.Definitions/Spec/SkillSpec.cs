@@ -51,11 +51,9 @@ public partial class SkillSpec
     public string SoundHit;
     public string SoundCriticalHit;
     public bool UsePickingCancel;
-    public bool UsePickingHold;
     public string CancelBuffName;
     public int PickingCountToCancel;
     public float PickingWaitDuration;
-    public float PickingGuardDuration;
     public string PickingNotiMaterial;
 
     // Not columns: filled once the table has been read.

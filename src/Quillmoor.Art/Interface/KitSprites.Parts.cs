@@ -170,10 +170,10 @@ public static partial class KitSprites
         }
     }
 
-    private static void Chosen(Brush brush, uint color)
+    private static void Chosen(Brush brush)
     {
         brush.Line(0, 0, 64, 64, 26, Palette.Ink, 10);
-        brush.Line(2, 2, 60, 60, 24, color, 6);
+        brush.Line(2, 2, 60, 60, 24, 0xFFE068, 6);
         brush.Line(3, 3, 58, 58, 23, Palette.White, 1.5f, .7f);
     }
 

@@ -49,9 +49,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
         return Hits;
     }
 
-    /// <summary>What a finger there would touch.</summary>
-    public static List<Hit> HitsAt(Vector2 at) => SortedRaycastAll(UiProcedure.CreateRayForMainRenderTexture(at), PickingDistance);
-
     /// <summary>Whether the view moves with a finger that has come so far. That of the map, or of a fight, moves only sideways.</summary>
     public static bool WouldFollow(Vector2 way) => AxisOf(way) == DragState.DraggingHorizontal
         ? MathF.Abs(way.X) > HorizontalDragDeltaLimit
@@ -91,7 +88,7 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     public void TriggerViewChangeToLevel(LevelData? lvData, Action? action, float tweenDuration = .5f) =>
         TriggerViewChangeToLevel(lvData, action, false, 0, tweenDuration);
 
-    protected override bool Follows(Vector2 way) => FingerKickProcedure.Held is null && WouldFollow(way);
+    protected override bool Follows(Vector2 way) => WouldFollow(way);
 
     protected override void Started()
     {
@@ -184,13 +181,9 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
 
     private void Pick(Vector2 at)
     {
-        List<Hit> hits = HitsAt(at);
-        if (DebugShowPickingRay)
-        {
-            string names = string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name));
-            Log.Info($"{UiProcedure.CreateRayForMainRenderTexture(at)} meets: {names}");
-        }
-
+        Ray ray = UiProcedure.CreateRayForMainRenderTexture(at);
+        List<Hit> hits = SortedRaycastAll(ray, PickingDistance);
+        if (DebugShowPickingRay) Log.Info($"{ray} meets: {string.Join(", ", hits.Select(hit => hit.Collider.Owner.Name))}");
         if (CurrentView == ScreenType.Inn) FingerProcedure.CheckInnClick(hits);
         else FingerKickProcedure.CheckFingerKick(hits, FingerKickNotiPositionControl.BodyAt(at));
     }

@@ -28,7 +28,7 @@ public sealed class BalanceTests : IDisposable
     [Fact]
     public void WhoOnlyWatchesIsInDanger()
     {
-        StageSpec stage = Named("Abbey_Easy_15");
+        StageSpec stage = Named("Peak_Easy_15");
         double answering = Fight(stage, answers: true).LowestHealth, watching = Fight(stage, answers: false).LowestHealth;
         Assert.True(answering > watching + ClearlyMore, $"{answering:0%} and {watching:0%}");
     }

@@ -26,7 +26,7 @@ public static class InfiniteSparring
         InfiniteDungeonController run = Game.InfiniteDungeonController;
         int power = PartyPowerProcedure.GetPartyPower(run.AllFriendList.Select(body => body.HeroData));
         FieldWatch field = new();
-        using SlowFinger? finger = answers ? new() : null;
+        SlowFinger? finger = answers ? new() : null;
         while (Stack.FindWindow<UiWinPopupInfiniteDungeonResult>() is null && run.LevelData.LiveFriendCount > 0)
         {
             finger?.Act(run);

@@ -3,8 +3,8 @@ using Hearth;
 
 namespace Quillmoor.Tests.Balance;
 
-/// <summary>A newcomer's mouse in a fight: leaves skills to themselves, and does what the signs over great blows say, late and not fast.</summary>
-public sealed class SlowFinger : IDisposable
+/// <summary>A newcomer's mouse in a fight: leaves skills to themselves, and taps whoever winds up for a great blow, late and not fast.</summary>
+public sealed class SlowFinger
 {
     private const double ReactionSeconds = .8, SecondsBetweenTaps = .2;
 
@@ -13,39 +13,20 @@ public sealed class SlowFinger : IDisposable
 
     private HeroActor? target;
     private double nextTap;
-    private bool isHolding;
 
     /// <summary>Once a step. Keeps off windows.</summary>
     public void Act(ModuleDungeonControllerBase dungeon)
     {
-        if (PlayedGame.Stack.Count > 0)
-        {
-            Dispose();
-            return;
-        }
-
-        if (!IsAsking(target))
-        {
-            Dispose();
-            Notice(dungeon.AllEnemyList.Find(IsAsking));
-        }
-
-        if (target is null || isHolding || GameTime.Now < nextTap) return;
+        if (PlayedGame.Stack.Count > 0) return;
+        if (!IsAsking(target)) Notice(dungeon.AllEnemyList.Find(IsAsking));
+        if (target is null || GameTime.Now < nextTap) return;
         nextTap = GameTime.Now + SecondsBetweenTaps;
         Vector2 at = PlaceOf(target);
         Touch.Press(at);
-        isHolding = FingerKickProcedure.AsksToBeHeld(target);
-        if (!isHolding) Touch.Release(at);
+        Touch.Release(at);
     }
 
-    /// <summary>Lets go.</summary>
-    public void Dispose()
-    {
-        if (isHolding) Touch.Release(Touch.Position);
-        isHolding = false;
-    }
-
-    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForFinger(foe);
+    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForTaps(foe);
 
     private static Vector2 PlaceOf(HeroActor foe)
     {

@@ -74,7 +74,7 @@ public sealed class Sparring : IDisposable
     /// <param name="answers">A slow finger taps whoever winds up. Otherwise the player only watches.</param>
     public static FightResult Fight(bool answers)
     {
-        using SlowFinger? finger = answers ? new() : null;
+        SlowFinger? finger = answers ? new() : null;
         ModuleDungeonControllerBase dungeon = Dungeon;
         FieldWatch field = new();
         double fullHealth = Health(dungeon), lowestHealth = fullHealth;

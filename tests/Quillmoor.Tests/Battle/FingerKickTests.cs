@@ -52,31 +52,13 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
-    public void WhoeverAsksForFingerGetsThemThroughThoseInFront()
+    public void WhoeverAsksForTapsGetsThemThroughThoseInFront()
     {
         EnterStandoff("Peak_Easy_03");
         Play("wait PickingIndicator");
         HeroActor goblin = Foes.Single(foe => foe.HasPickingNotiControl()), inFront = Foes.First(foe => foe != goblin);
         TapThrough(inFront, goblin);
         Assert.Equal((0, 1), (inFront.PickingCount, goblin.PickingCount));
-    }
-
-    [Fact]
-    public void ASignThatKeepsHandsOffLeavesOthersToTheFinger()
-    {
-        EnterStandoff();
-        HeroActor behind = Foes[0], onGuard = Foes[1];
-        onGuard.Owner.Position = behind.Owner.Position - Vector3.UnitZ * 2;
-        onGuard.actionControl.UseSkill(Game.SkillSpec.FindByNameAndLevel("SnailMail", 1)!);
-        Until(() => FingerKickProcedure.IsOnGuard(onGuard));
-        Play("wait 0.6");
-        Vector3 place = UiProcedure.WorldToMainRenderTextureRelative(Screen.Owner, ScreenType.ScenarioDungeon, behind.HitPosition);
-        Vector2 at = new Vector2(place.X, place.Y) - UiProcedure.UserTouchPositionToTexturePosition(default);
-        Assert.True(FingerKickNotiPositionControl.BodyAt(at) == onGuard);
-        Touch.Press(at);
-        Touch.Release(at);
-        Step();
-        Assert.Equal((1, 0), (behind.PickingCount, onGuard.PickingCount));
     }
 
     [Fact]

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Hearth;
 using Orvane.Base.Common.Heroes;
+using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
@@ -36,7 +37,7 @@ public sealed class GreatBlowTests : HudTest
         HeroActor boss = AwaitBlow("Cave_Easy_10");
         Play("expect PickingIndicator Cheese Rage", $"expect PickingIndicator Tap! {boss.CurrentSkillSpec!.PickingCountToCancel}");
         HeroProcedure.ModifyCurrentHP(boss.HeroData, (int)boss.HeroData.Parameters.MaxHP(heroOnly: false) / 2);
-        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForFinger(boss));
+        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForTaps(boss));
         Play("expect PickingIndicator Second Helping");
         for (int tap = boss.CurrentSkillSpec.PickingCountToCancel; tap > 0; tap--)
         {
@@ -50,81 +51,28 @@ public sealed class GreatBlowTests : HudTest
     }
 
     [Fact]
-    public void TheWarningStandsUntilItLandsOnEverybodyInLargeNumbers()
+    public void TheWarningStandsUntilItLandsOnEverybody()
     {
         AwaitBlow();
-        DamageNum[] numbers = [];
         Until(() =>
         {
-            numbers = [.. Dungeon.AllFriendList.SelectMany(friend => friend.HeroData.DamageTexts.OfType<DamageNum>())];
-            Assert.True(numbers.Length > 0 || Screen.Warning.Alpha == 1);
-            return numbers.Length > 0;
+            int struck = Dungeon.AllFriendList.Count(static friend => friend.HeroData.DamageTexts.Exists(static text => text is DamageNum));
+            Assert.True(struck > 0 || Screen.Warning.Alpha == 1);
+            return struck > 1;
         });
         Play("expect Warning Cheese Rush");
-        Assert.True(numbers.Length > 1);
-        Assert.All(numbers, number => Assert.Equal(DamageNum.CriticalSize, number.Size));
-    }
-
-    [Fact]
-    public void AButtonCallsForAStunThatBreaksItToo()
-    {
-        HeroActor leader = AwaitBlow();
-        foreach (string hero in new[] { "Tansy_01", "Pip_01" }) FillMana(ButtonOf(hero));
-        Until(() => ButtonOf("Pip_01").Call.Active);
-        Assert.False(ButtonOf("Tansy_01").Call.Active);
-        Tap(ButtonOf("Pip_01").ButtonWidget.Owner);
-        Assert.False(ButtonOf("Pip_01").Call.Active);
-        Until(() => leader.Is(UnusualCondition.Stun));
-        Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));
-        Play("expect \"Warning broken\" Stunned by Pip!");
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void WhoeverIsOnGuardWaitsForAHastyFinger(bool isHasty)
+    [InlineData(1, true)]
+    [InlineData(0, false)]
+    public void AStunBreaksItByItsOwnChance(float chance, bool breaks)
     {
-        HeroActor snail = AwaitBlow("Cave_Easy_07");
-        Play("expect PickingIndicator Hands off!");
-        TapTheSign();
-        Touch.Press(PlaceOfSign());
-        Play("wait 0.6");
-        Touch.Release(Touch.Position);
-        Play("wait 0.1");
-        Assert.True(FingerKickProcedure.IsOnGuard(snail));
-        if (isHasty)
-        {
-            TapTheSign();
-            Play("expect Warning Too early!");
-            Until(() => Screen.HeroHitLeft.Alpha > 0);
-            Play("wait 0.3", "expect Warning Too early!");
-            Assert.Equal(1, Screen.Warning.Alpha);
-            return;
-        }
-
-        Until(() => FingerKickProcedure.AsksForFinger(snail));
-        Play($"expect PickingIndicator Tap! {snail.CurrentSkillSpec!.PickingCountToCancel}");
-        while (FingerKickProcedure.AsksForFinger(snail)) TapTheSign();
-        Until(() => snail.Is(UnusualCondition.Stun));
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AFirmFingerHoldsWhomTapsDoNotStop(bool isFirm)
-    {
-        HeroActor moth = AwaitBlow("Cave_Easy_14");
-        Play($"expect PickingIndicator Hold down! {moth.CurrentSkillSpec!.PickingCountToCancel}");
-        if (isFirm) Touch.Press(PlaceOfSign());
-        while (FingerKickProcedure.AsksToBeHeld(moth))
-        {
-            if (isFirm) Step();
-            else TapTheSign();
-        }
-
-        Touch.Release(Touch.Position);
-        Until(() => !moth.actorState.IsAttacking);
-        Assert.Equal(isFirm, moth.Is(UnusualCondition.Stun));
+        HeroActor leader = AwaitBlow(), archer = ButtonOf("Pip_01").TargetHero!.Actor!;
+        BuffSpec stun = GameInstance.Instance.BuffSpecManager.Find("Stunned")!;
+        archer.buffControl.TargetBuff(leader, new() { TargetBuffSpec = stun, TargetBuffChance = chance });
+        Assert.Equal((breaks, !breaks), (leader.Is(UnusualCondition.Stun), leader.actorState.IsAttacking));
+        if (breaks) Play("expect \"Warning broken\" Stunned by Pip!");
     }
 
     [Theory]
@@ -144,15 +92,13 @@ public sealed class GreatBlowTests : HudTest
         Assert.Equal(0, Screen.Warning.Alpha);
     }
 
-    [Theory]
-    [InlineData("Cave_Easy_01", "Cheese Rush: 6 quick taps on Head Rat, or a stun, would have stopped it!")]
-    [InlineData("DailyWednesday_Easy", "Wing Storm: only tap Head Bat once the sign says Tap!, or use a stun.")]
-    public void ADefeatSaysWhatWouldHaveBrokenIt(string stage, string lesson)
+    [Fact]
+    public void ADefeatSaysWhatWouldHaveBrokenIt()
     {
-        HeroActor leader = AwaitBlow(stage);
+        HeroActor leader = AwaitBlow();
         Until(() => !leader.actorState.IsAttacking);
         LoseTheFight();
-        Play($"expect Lesson {lesson}");
+        Play("expect Lesson Cheese Rush: 6 quick taps on Head Rat, or a stun, would have stopped it!");
     }
 
     [Fact]
@@ -185,20 +131,12 @@ public sealed class GreatBlowTests : HudTest
             .Where(skill => skill.UsePickingCancel)];
         Assert.NotEmpty(blows);
         Assert.All(blows, blow =>
-        {
-            float seconds = blow.UsePickingHold
-                ? blow.PickingCountToCancel * HeroActorStateAttackWithWarmUp.HoldSeconds
-                : (blow.PickingCountToCancel - 1) / tapsPerSecond;
-            Assert.InRange(reactionSeconds + seconds, 0, blow.PickingWaitDuration - blow.PickingGuardDuration);
-        });
+            Assert.InRange(reactionSeconds + (blow.PickingCountToCancel - 1) / tapsPerSecond, 0, blow.PickingWaitDuration));
     }
-
-    private static Vector2 PlaceOfSign() =>
-        Scene.Find<FingerKickNotiPositionControl>()!.Shown.Middle - UiProcedure.UserTouchPositionToTexturePosition(default);
 
     private static void TapTheSign()
     {
-        Vector2 sign = PlaceOfSign();
+        Vector2 sign = Scene.Find<FingerKickNotiPositionControl>()!.Shown.Middle - UiProcedure.UserTouchPositionToTexturePosition(default);
         Touch.Press(sign);
         Touch.Release(sign);
         Step();

@@ -41,7 +41,6 @@ public sealed class HudTextTests : IDisposable
         screen.HideWaveGauge();
         Play("wait 1");
         screen.ShowWarning(Foes[0]);
-        screen.WarnOfHaste(Foes[0]);
         Play("wait 0.3");
         Assert.Empty(LayoutCheck.Window(screen.Owner));
 

@@ -81,7 +81,6 @@ public sealed class PlayingScreenTests : HudTest
         HeroActor boss = Foes.Find(foe => foe.HeroData.HeroSpec.IsBoss)!;
         Dungeon.LevelData.StopTacticsOfAllActors();
         Until(() => Screen.Warning.Alpha == 1);
-        Assert.Equal(ConstString.UI_Battle_BossWarning, WordsOf(Screen.Warning));
         SkillSpec blow = boss.HeroData.HeroSkill.ActiveSkills.First(skill => skill is { UsePickingCancel: true })!;
         boss.actionControl.UseSkill(blow);
         Play("wait 0.3");
@@ -93,7 +92,6 @@ public sealed class PlayingScreenTests : HudTest
         }
 
         Assert.Equal((1, HeroActorStateType.AttackWithWarmUp), (faintest, boss.actorState.type));
-        Assert.Equal(ConstString.UI_Battle_Warning, WordsOf(Screen.Warning));
         while (boss.PickingCount < blow.PickingCountToCancel) boss.Pick();
         Until(() => !boss.actorState.IsAttacking);
         Assert.Equal((0, 1), (Screen.Warning.Alpha, Screen.WarningBroken.Alpha));

@@ -142,25 +142,6 @@ public sealed class SkillBarTests : HudTest
     }
 
     [Fact]
-    public void BuffsMakeWayForTheCallForAStun()
-    {
-        EnterStandoff();
-        ModuleDungeonHeroSkillButton button = ButtonOf("Pip_01");
-        HeroActor archer = button.TargetHero!.Actor!;
-        FillMana(button);
-        archer.AddBuff(Game.BuffSpecManager.Find("Rage")!, archer);
-        Step();
-        BuffIcon buff = button.BuffIconController.BuffIcons[0];
-        Assert.True(buff.Icon.ActiveInTree && !button.Call.Active);
-
-        Foes[0].actionControl.UseSkill(Game.SkillSpec.FindByNameAndLevel("CheeseRush", 1)!);
-        Step();
-        Assert.True(button.Call.Active && !buff.Icon.ActiveInTree);
-        Until(() => !button.Call.Active);
-        Assert.True(buff.Icon.ActiveInTree);
-    }
-
-    [Fact]
     public void HitsAndHelpEarnMana()
     {
         EnterStandoff();

@@ -47,7 +47,7 @@ public sealed class WorldMapTests : IDisposable
     }
 
     [Fact]
-    public void TheListNamesWhoeverAsksForFinger()
+    public void TheListNamesWhoeverAsksForTaps()
     {
         Begin("new");
         UiWinPopUpScenarioStageSelection list = UiWinPopUpScenarioStageSelection.Create(Game.ScenarioDungeonStageSpec["Cave_Easy_15"]);

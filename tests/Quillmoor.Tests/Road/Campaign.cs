@@ -91,7 +91,7 @@ internal sealed class Campaign(Innkeeper player, bool answers)
     /// <summary>The heroes use their skills as they like. The player may break great blows with a slow finger, and takes the chest.</summary>
     public bool Watch()
     {
-        using SlowFinger? finger = answers ? new() : null;
+        SlowFinger? finger = answers ? new() : null;
         double begun = GameTime.Now;
         Hand.TryPress("AutoSkill/Off");
         Hand.CloseAllUntil(() =>

@@ -54,7 +54,7 @@ public sealed class OpeningFightTests : IDisposable
     {
         const int blow = 13;
         Play($"follow Tutorial1 {blow}");
-        using SlowFinger finger = new();
+        SlowFinger finger = new();
         Until(() =>
         {
             finger.Act(Game.ScenarioDungeonController);

@@ -24,16 +24,11 @@ public sealed partial class HeroActorBuffControl : SceneComponent
             AddBuff(buff, OwnerActor);
     }
 
-    /// <summary>
-    /// Tries the buff of one of the owner's skills on a target. A great blow is the player's to stop: by each stun that was tapped, and no other.
-    /// </summary>
+    /// <summary>Tries the buff of one of the owner's skills on a target.</summary>
     public void TargetBuff(HeroActor target, SkillSpec? skill)
     {
         if (skill?.TargetBuffSpec is not { } buff) return;
-        bool holds = GreatBlowProcedure.IsWindingUp(target) && GreatBlowProcedure.IsStoppedBy(buff)
-            ? GreatBlowProcedure.IsTapped(OwnerActor, buff)
-            : GetChance(skill.TargetBuffChance, buff, target);
-        if (holds) target.AddBuff(buff, OwnerActor);
+        if (GetChance(skill.TargetBuffChance, buff, target)) target.AddBuff(buff, OwnerActor);
         else target.skillHandler.ShowSkillBuffIgnored();
     }
 
@@ -147,10 +142,7 @@ public sealed partial class HeroActorBuffControl : SceneComponent
     {
         foreach (BuffInstance buff in BuffList)
             if (Protects(buff.buffSpec, debuff)) return false;
-        if (DebuffList.Count < BuffSpec.debuffMax) return true;
-        // Not even a fire that can't be put out keeps off what stops a great blow.
-        if (GreatBlowProcedure.IsWindingUp(OwnerActor) && GreatBlowProcedure.IsStoppedBy(debuff)) RemoveBuff(DebuffList[0], forceRemove: true);
-        else Remove(BuffType.Debuff, count: 1);
+        if (DebuffList.Count >= BuffSpec.debuffMax) Remove(BuffType.Debuff, count: 1);
         return DebuffList.Count < BuffSpec.debuffMax;
     }
 }

@@ -36,11 +36,8 @@ public static partial class BattleProcedure
         Hurt(body, attacker.Actor, context.FinalDamageValue, knocksBack, byActiveSkill);
         bool isCritical = context.Is(DamageContextType.Critical);
         if (isCritical) Texts.CreateText(defender, DamageText.Type.TextCritical);
-
-        // Also a great blow's: whoever hasn't broken it should see what that has cost.
-        bool isHeavy = isCritical || skill.UsePickingCancel;
         Texts.CreateDamageText(
-            defender, context.FinalDamageValue, isHeavy ? DamageTextManager.TextType.Critical : DamageTextManager.TextType.Normal);
+            defender, context.FinalDamageValue, isCritical ? DamageTextManager.TextType.Critical : DamageTextManager.TextType.Normal);
     }
 
     /// <summary>The defender's reflection. It passes shields, and never kills.</summary>

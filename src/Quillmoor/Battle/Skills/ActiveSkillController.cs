@@ -13,10 +13,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     public bool IsSkillUsing { get; set; }
 
     /// <summary>The skill that is under way was called by the player's finger.</summary>
-    public bool IsTapped => IsSkillUsing && WasTapped;
-
-    /// <summary>The latest skill was. Its arrow may still fly when the body has long done something else.</summary>
-    public bool WasTapped { get; private set; }
+    public bool IsTapped { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
 
@@ -25,7 +22,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
 
     public int GetRequiredManaCount() => targetSkillSpec?.ManaCost ?? 0;
 
-    public void Clear() => IsSkillUsing = WasTapped = false;
+    public void Clear() => IsSkillUsing = IsTapped = false;
 
     public void LevelUpSkill()
     {
@@ -36,7 +33,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     /// <summary>The caller has paid the mana, which is lost if the skill is cancelled.</summary>
     public void UseSkill(bool isTapped = false)
     {
-        WasTapped = isTapped;
+        IsTapped = isTapped;
         if (targetSkillSpec is { } skill && targetHero.Actor is { } body) body.RunPausing(Fire(body, skill));
     }
 
@@ -57,12 +54,11 @@ public sealed class ActiveSkillController(HeroData targetHero)
         body.moveControl.Stop();
     }
 
-    private void SetSkillTarget(HeroActor body, SkillSpec skill) => body.TargetChange(skill.SkillTarget switch
+    private static void SetSkillTarget(HeroActor body, SkillSpec skill) => body.TargetChange(skill.SkillTarget switch
     {
         SkillTargetType.Party or SkillTargetType.PartyAll =>
             FindAliveTarget(body, TargetingPriority.LowestHpRatio, TargetingGroup.Party),
         SkillTargetType.Self => body,
-        _ when IsTapped && GreatBlowProcedure.FindToStop(body, skill) is { } striker => striker,
         // The blow that filled the mana has often slain the target, and a priest's target may be the friend just mended.
         _ when body.ActionTargetActor.IsLiving() && body.ActionTargetActor.IsEnemy != body.IsEnemy => body.ActionTargetActor,
         _ => FindAliveTarget(body, TargetingPriority.Nearest, TargetingGroup.Enemy),

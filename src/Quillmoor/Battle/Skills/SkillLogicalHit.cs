@@ -66,7 +66,7 @@ public sealed class SkillLogicalHit
             return target;
         }
 
-        attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical || skill.UsePickingCancel);
+        attacker.skillHandler.CreateHitEffectAndSound(target, skill, isCritical);
         if (target.HeroData.FoeType != ActorFoeType.Friend || HeroActorActionControl.PlayingDungeonUI is not { } screen) return target;
         screen.ShowHeroHitEffect(HeroHitFlash);
         if (skill.UsePickingCancel) screen.LearnFrom(skill, attacker);

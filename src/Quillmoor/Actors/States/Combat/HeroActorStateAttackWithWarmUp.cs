@@ -1,15 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>Winds up, gathers strength for a while, and lets go, unless the player taps the body often enough meanwhile, or holds it.</summary>
+/// <summary>Winds up, gathers strength for a while, and lets go, unless the player taps the body often enough meanwhile.</summary>
 public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 {
     private const string DragonBreathSkill = "Dragon_01_Skill_01";
-
-    /// <summary>A finger that was busy with somebody else provokes nobody, nor does one that rests there until it is lifted.</summary>
-    private const float UnnoticedSeconds = .5f;
-
-    /// <summary>A finger that stays on the body counts for as much as a tap in this time.</summary>
-    public const float HoldSeconds = .25f;
 
     private readonly SkillSpec skill;
     private readonly WarmUpMaterialControl materialControl;
@@ -18,8 +12,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
     /// <summary>Below 0 while the body only rears up.</summary>
     private float elapsed;
-    private float held;
-    private bool isFinalized, isWary;
+    private bool isFinalized;
 
     public HeroActorStateAttackWithWarmUp(HeroActor actor) : base(HeroActorStateType.AttackWithWarmUp, actor)
     {
@@ -33,9 +26,6 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
     public bool IsWarmUpDone { get; private set; }
 
     public bool IsWarmUpSuccess { get; private set; }
-
-    /// <summary>A tap now wouldn't count, but bring the blow at once.</summary>
-    public bool IsOnGuard { get; private set; }
 
     /// <summary>Until it lets go.</summary>
     public float SecondsLeft => IsWarmUpDone ? 0 : MathF.Max(0, skill.PickingWaitDuration - elapsed);
@@ -56,9 +46,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
         elapsed += GameTime.Step;
         if (IsWarmUpStarted && !IsWarmUpDone && Actor.AmIAlive)
         {
-            if (skill.UsePickingHold) FeelFinger();
-            if (IsOnGuard) StayOnGuard();
-            else if (Actor.PickingCount >= skill.PickingCountToCancel) WarmUpFailed();
+            if (Actor.PickingCount >= skill.PickingCountToCancel) WarmUpFailed();
             else if (elapsed >= skill.PickingWaitDuration) WarmUpSuccess();
         }
 
@@ -101,43 +89,14 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
         IsWarmUpStarted = true;
         elapsed = 0;
         Actor.ResetPickingCount();
-        IsOnGuard = skill.PickingGuardDuration > 0;
-        if (!IsOnGuard) materialControl.StartToChange();
+        materialControl.StartToChange();
         pickingNotiControl.Show();
-    }
-
-    /// <summary>Whoever is let go gets loose as fast as it was held.</summary>
-    private void FeelFinger()
-    {
-        held = MathF.Max(0, held + (FingerKickProcedure.Held == Actor ? GameTime.Step : -GameTime.Step));
-        Actor.PickingCount = (int)(held / HoldSeconds);
-    }
-
-    private void StayOnGuard()
-    {
-        if (!isWary)
-        {
-            Actor.ResetPickingCount();
-            isWary = elapsed >= UnnoticedSeconds && !Touch.IsDown;
-        }
-
-        if (Actor.PickingCount > 0)
-        {
-            HeroActorActionControl.PlayingDungeonUI?.WarnOfHaste(Actor);
-            WarmUpSuccess();
-        }
-        else if (elapsed >= skill.PickingGuardDuration)
-        {
-            IsOnGuard = false;
-            materialControl.StartToChange();
-        }
     }
 
     private void WarmUpDone(bool isSuccess)
     {
         IsWarmUpSuccess = isSuccess;
         IsWarmUpDone = true;
-        IsOnGuard = false;
         pickingNotiControl.Hide();
         Actor.actionControl.StopAnimation();
     }
@@ -154,10 +113,7 @@ public sealed class HeroActorStateAttackWithWarmUp : HeroActorStateSkill
 
         // Knocked back by the player's finger, which has no place in the level: straight backwards.
         Actor.actionControl.StartPowerfullyHit(Actor.Position + Actor.Forward, byActiveSkill: false, byKilled: false);
-        if (skill.CancelBuff is not { } buff) return;
-        // Or there may be no room for it.
-        Actor.buffControl.ClearDebuff();
-        Actor.AddBuff(buff, Actor);
+        if (skill.CancelBuff is { } buff) Actor.AddBuff(buff, Actor);
     }
 
     private void UseSkill()

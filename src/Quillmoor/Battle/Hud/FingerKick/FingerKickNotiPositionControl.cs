@@ -2,22 +2,21 @@ namespace Quillmoor;
 
 /// <summary>
 /// Keeps the sign for the finger right over the gauge of its monster, but below the warnings, and out of sight while the monster is in the dark. It
-/// names what is coming, says what to do about it, and counts down how often or how long. Its fuse burns as fast as all others: the shortest, which
+/// names what is coming, and counts down the taps that are still needed. Its fuse burns as fast as all others: the shortest, which
 /// is red, strikes first. The numbers of blows make way for it.
 /// </summary>
 public sealed class FingerKickNotiPositionControl : SceneComponent
 {
     public const string Template = "UI2/PickingIndicator/PickingIndicator";
 
-    private const string AskingMark = "arrow-down", GuardMark = "palm";
     private const float BobSeconds = .25f;
-    private const int MarkSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
+    private const int ArrowSize = 48, Bob = 12, CaptionY = 46, CaptionWidth = 180, PanelDepth = 30;
     private const int FuseY = 70, FuseHeight = 10, FuseEdge = 6, FuseLengthPerSecond = 30, FlameSize = 42;
     private const int BlowY = 94, BlowIconSize = 40, BlowIconGap = 6, BlowNameWidth = 220;
     private const float PopSize = 1.35f, PopUpSeconds = .05f, PopDownSeconds = .15f;
 
     /// <summary>From the gauge to the middle of the arrow.</summary>
-    private const int AboveGauge = MarkSize / 2 + 8;
+    private const int AboveGauge = ArrowSize / 2 + 8;
 
     private const int Lowest = -28, Highest = BlowY + BlowIconSize / 2;
 
@@ -25,12 +24,12 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     public UITexture BlowIcon;
 
-    public Sprite Mark, Fuse, FuseEdging, Flame;
+    public Sprite Fuse, FuseEdging, Flame;
 
     public Panel Panel;
 
     private HeroActor? actor;
-    private (bool IsOnGuard, int TapsLeft)? asked;
+    private int tapsLeft;
 
     /// <summary>Right over the monster, where it stands unless another is too close.</summary>
     private Vector3 home;
@@ -57,6 +56,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     {
         actor = body;
         if (FingerKickProcedure.BlowOf(body) is { } blow) Name(blow);
+        Count(FingerKickProcedure.TapsLeft(body));
         Signs.Add(this);
         Follow();
     }
@@ -74,7 +74,7 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         FingerKickNotiPositionControl sign = new() { BlowIcon = new() { Width = BlowIconSize, Height = BlowIconSize } };
         TweenPart bobbing = new() { Changes = TweenPart.What.Position, To = new(0, Bob, 0), Seconds = BobSeconds, Loops = Loops.Swing };
         return Kit.Group("PickingIndicator",
-            Kit.Picture("Mark", AskingMark, MarkSize).With(bobbing).Into(out sign.Mark),
+            Kit.Picture("Arrow", "arrow-down", ArrowSize).With(bobbing),
             Kit.Title("Label", 29, width: CaptionWidth, color: Hue.Lamp, outline: 4).At(0, CaptionY).Into(out sign.Caption),
             Kit.Picture("Fuse edging", "gauge-trough", FuseEdge, FuseHeight + FuseEdge).At(0, FuseY).Into(out sign.FuseEdging),
             Kit.Picture("Fuse", "gauge-fill", 1, FuseHeight).At(0, FuseY).Into(out sign.Fuse),
@@ -137,21 +137,22 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
         BlowIcon.Owner.At(-(BlowName.TextSize.X + BlowIconGap) / 2, BlowY);
     }
 
-    private void Ask(HeroActor body)
+    private void Count(int taps)
     {
-        (bool IsOnGuard, int TapsLeft) now = (FingerKickProcedure.IsOnGuard(body), FingerKickProcedure.TapsLeft(body));
-        if (now == asked) return;
-        if (asked is not null) Pop.Play();
-        asked = now;
-        string call = FingerKickProcedure.BlowOf(body) is { UsePickingHold: true } ? ConstString.UI_Battle_HoldHere : ConstString.UI_Battle_TapHere;
-        Caption.Text = now.IsOnGuard ? ConstString.UI_Battle_HandsOff : $"{call} {now.TapsLeft}";
-        Caption.Color = now.IsOnGuard ? Hue.Sky : Hue.Lamp;
-        Mark.SpriteName = now.IsOnGuard ? GuardMark : AskingMark;
+        tapsLeft = taps;
+        Caption.Text = $"{ConstString.UI_Battle_TapHere} {taps}";
+    }
+
+    /// <summary>A goblin's bomb needs no winding up; its fuse is the cool-down.</summary>
+    private static float SecondsTo(HeroActor body)
+    {
+        if (body.actorState is HeroActorStateAttackWithWarmUp windUp) return windUp.SecondsLeft;
+        return FingerKickProcedure.BlowOf(body) is { } blow ? body.Status.SecondsToCoolDown(blow) : 0;
     }
 
     private void Burn(HeroActor body)
     {
-        secondsLeft = GreatBlowProcedure.SecondsLeft(body);
+        secondsLeft = SecondsTo(body);
         Fuse.Width = (int)(secondsLeft * FuseLengthPerSecond);
         FuseEdging.Width = Fuse.Width + FuseEdge;
         Flame.Owner.At(Fuse.Width / 2f, FuseY + 7);
@@ -161,7 +162,12 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
     private void Follow()
     {
         if (!actor.Exists() || !actor.AmIAlive) return;
-        Ask(actor);
+        if (FingerKickProcedure.TapsLeft(actor) is var taps && taps != tapsLeft)
+        {
+            Count(taps);
+            Pop.Play();
+        }
+
         Burn(actor);
         Panel.Alpha = actor.MaterialControl.LightControl.IsLit && FingerKickProcedure.IsOffered(actor) ? 1 : 0;
         // All at once, so that they agree on their order.

@@ -5,40 +5,20 @@ public static class FingerKickProcedure
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>The enemy that asks to be held, while the finger rests on it or on its sign.</summary>
-    public static HeroActor? Held
-    {
-        get
-        {
-            MainUiConnector screen = MainUiConnector.Instance;
-            if (screen.CurrentView == ScreenType.Inn || Touch.Pressed is not { } pressed || pressed != screen.CameraDragHandler.Owner) return null;
-            Vector2 at = Touch.Position;
-            return FoesUnder(FingerKickNotiPositionControl.BodyAt(at), MainSceneCameraDragHandler.HitsAt(at))
-                .FirstOrDefault(static foe => AsksToBeHeld(foe.Body)).Body;
-        }
-    }
-
-    /// <summary>Kicks one enemy: whoever asks for it before all others, and whoever is on guard only if nobody else is there.</summary>
+    /// <summary>Kicks one enemy: whoever asks for it, or else the nearest.</summary>
     /// <param name="hits">Near to far.</param>
     /// <param name="signed">Whose sign the finger touches.</param>
     public static void CheckFingerKick(List<Hit> hits, HeroActor? signed = null)
     {
         (HeroActor? body, Vector3 point) = FoesUnder(signed, hits)
-            .OrderByDescending(foe => AsksForFinger(foe.Body)).ThenBy(foe => IsOnGuard(foe.Body)).FirstOrDefault();
+            .OrderByDescending(static foe => AsksForTaps(foe.Body)).FirstOrDefault();
         if (body is not null) FingerKick(body, point);
     }
 
-    /// <summary>The sign over it says "Tap!" or "Hold down!".</summary>
-    public static bool AsksForFinger(HeroActor enemy) =>
-        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsOnGuard: false, IsWarmUpDone: false }
-            || enemy.HasPickingNotiControl())
+    /// <summary>The sign over it says "Tap!".</summary>
+    public static bool AsksForTaps(HeroActor enemy) =>
+        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false } || enemy.HasPickingNotiControl())
         && IsOffered(enemy);
-
-    /// <summary>The sign over it says "Hold down!".</summary>
-    public static bool AsksToBeHeld(HeroActor enemy) => enemy.CurrentSkillSpec is { UsePickingHold: true } && AsksForFinger(enemy);
-
-    /// <summary>The sign over it says "Hands off!".</summary>
-    public static bool IsOnGuard(HeroActor enemy) => enemy.actorState is HeroActorStateAttackWithWarmUp { IsOnGuard: true };
 
     public static bool IsFingerBlockedByDungeonType(HeroActor body) =>
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
@@ -59,7 +39,7 @@ public static class FingerKickProcedure
     public static void FingerKick(HeroActor enemy, Vector3 hitPoint)
     {
         if (GaugeOf(enemy)?.CanUse() != true) return;
-        if (!AsksToBeHeld(enemy)) enemy.Pick();
+        enemy.Pick();
         if (enemy.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName) FingerKickOnBombGoblin(enemy, hitPoint);
         else if (enemy.ContainingLevel!.Status.IsSectionInBattle && enemy.Status.IsInBattle) FingerKickOnEnemies(enemy, hitPoint);
     }

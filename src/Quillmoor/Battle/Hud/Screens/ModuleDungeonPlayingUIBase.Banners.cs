@@ -63,21 +63,12 @@ public abstract partial class ModuleDungeonPlayingUIBase
         if (EndsWarning(actor)) SwitchWarning(lives ? BreakingWarning(actor) : HidingWarning());
     }
 
-    /// <summary>Whoever was touched on guard strikes at once. It can be read for longer than that takes.</summary>
-    public void WarnOfHaste(HeroActor actor)
-    {
-        if (strikers.Remove(actor)) SwitchWarning(Telling(ConstString.UI_Battle_TooEarly));
-    }
-
-    /// <summary>
-    /// A great blow is more urgent: it is not disturbed, and takes the warning over when it begins. It also has words of its own, since only a blow
-    /// asks for taps.
-    /// </summary>
+    /// <summary>A great blow is more urgent: it is not disturbed, and takes the warning over when it begins.</summary>
     public void WarnOfBoss(IEnumerator<Wait> blinking)
     {
         if (strikers.Count > 0) return;
         SwitchWarning(blinking);
-        SetCaption(Warning, ConstString.UI_Battle_BossWarning);
+        SetCaption(Warning, ConstString.UI_Battle_Warning);
     }
 
     public IEnumerator<Wait> ShowingWarning()
@@ -88,12 +79,8 @@ public abstract partial class ModuleDungeonPlayingUIBase
 
     public IEnumerator<Wait> HidingWarning() => Fade(Warning, from: 1, to: 0);
 
-    private static string LessonOf(SkillSpec blow, HeroActor actor)
-    {
-        string lesson = blow.PickingGuardDuration > 0 ? ConstString.UI_Battle_GuardLesson
-            : blow.UsePickingHold ? ConstString.UI_Battle_HoldLesson : ConstString.UI_Battle_BlowLesson;
-        return string.Format(lesson, NameOf(blow), blow.PickingCountToCancel, NameOf(actor));
-    }
+    private static string LessonOf(SkillSpec blow, HeroActor actor) =>
+        string.Format(ConstString.UI_Battle_BlowLesson, NameOf(blow), blow.PickingCountToCancel, NameOf(actor));
 
     private static string NameOf(SkillSpec blow) => Game.SkillNameLangSpec.FindByName(blow.UiNameId);
 

@@ -7,8 +7,6 @@ public sealed partial class ModuleDungeonHeroSkillButton
     private const string EmptySprite = "slot-empty";
     private const int Size = 104, FaceSize = 92, FaceY = 17, RingSize = 128, MarkSize = 34, Corner = 40, GraveSize = 72, LockSize = 42, LockY = 22;
     private const int HealthHeight = 10, HealthY = -44, ManaY = -60, BuffSize = 26, BuffY = -32;
-    private const int CallFont = 29, CallY = -30, CallWidth = 88;
-    private const float CallScale = 1.08f, CallSeconds = .3f;
     private const float RingGlow = 6, Top = FaceY + (RingSize - RingGlow) / 2f, Bottom = ManaY - HealthHeight;
     private const float EmptyAlpha = .35f;
 
@@ -23,11 +21,6 @@ public sealed partial class ModuleDungeonHeroSkillButton
             Kit.Picture("Dimmed", "white", FaceSize, color: Hue.Ink.WithAlpha(0)).Into(out button.BlockedVeil),
             Kit.Picture("Frame", width: Size).Into(out button.FrameSprite),
             Kit.Picture("Ready", "slot-chosen", RingSize).Taken(out button.ReadyRing).Hidden(),
-            Kit.Picture("Call", "slot-called", RingSize).With(
-                Kit.Title("Label", CallFont, width: CallWidth, edge: Hue.Dark(Hue.Sky, .6f), outline: 5).At(0, CallY)
-                    .Into(out button.CallLabel)).With(
-                new TweenPart { Changes = TweenPart.What.Scale, From = Vector3.One, To = new(CallScale), Seconds = CallSeconds, Loops = Loops.Swing })
-                .Taken(out button.Call).Hidden(),
             Kit.Picture("Blocked", "lock_gold", LockSize, color: Color.White.WithAlpha(0)).At(Corner, LockY).Into(out button.SkillBlockedSprite),
             Kit.Picture("Class", width: MarkSize).At(-Corner, Corner).Into(out button.ClassIcon).Taken(out button.ClassIconGroup),
             Kit.Picture("Rested", "bed", BuffSize).At(-Corner, Corner - MarkSize).Taken(out button.HasBedroomBuffIcon).Hidden(),

@@ -3,9 +3,8 @@ namespace Quillmoor;
 /// <summary>Shows how a hero fares in the fight, and fires the hero's active skill.</summary>
 public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
 {
-    public SceneObject ButtonContents, ClassIconGroup, HasBedroomBuffIcon, AggroNotiObject, ReadyRing, Call, GaugeGroup;
+    public SceneObject ButtonContents, ClassIconGroup, HasBedroomBuffIcon, AggroNotiObject, ReadyRing, GaugeGroup;
     public UITexture HeroFaceIcon;
-    public Label CallLabel;
     public Sprite ButtonWidget, FrameSprite, ClassIcon, SkillBlockedSprite, BlockedVeil, DeathNotiIcon;
     public BuffIconGroupControl BuffIconController;
     public ProgressBar HPGauge;
@@ -76,7 +75,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         bool isAllowed = IsAlive && !body!.Is(LimitedAction.Skill) && body.Status.IsActiveSkillUsable;
         bool isUsable = hasMana && isAllowed && !StatusController.IsBlocked && !TargetHero!.ActiveSkillController.IsSkillUsing;
         IsManaFullButSkillIsBlockedOrWaiting = TargetHero is not null && !isUsable;
-        ShowReady(isUsable);
+        ReadyRing.Active = isUsable;
         bool isLocked = hasMana && IsAlive && !isAllowed;
         SkillBlockedSprite.Alpha = isLocked ? 1 : 0;
         BlockedVeil.Alpha = isLocked ? VeilAlpha : 0;
@@ -148,19 +147,6 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
         EffectControl.RemoveAll();
         skillUsed = false;
         skillRangeControl.Hide();
-    }
-
-    /// <summary>Calls for a tap while the skill would stop a great blow. Automatic skills leave none for it.</summary>
-    private void ShowReady(bool isUsable)
-    {
-        bool calls = isUsable && !autoSkillFlag && GreatBlowProcedure.FindToStop(body!, targetSkill!, ClientConstants.SkillInputTime) is not null;
-        ReadyRing.Active = isUsable && !calls;
-        if (calls == Call.Active) return;
-        Call.Active = calls;
-        BuffIconController.Owner.Active = !calls;
-        CallLabel.Text = ConstString.UI_Battle_Stun;
-        if (calls) EffectControl.CreateReadyEffect();
-        else EffectControl.RemoveReadyEffect();
     }
 
     private void Fire(bool isTapped)

@@ -1,17 +1,9 @@
 namespace Quillmoor;
 
-/// <summary>A button sparkles while it calls for a tap, burns while its hero performs the skill, and bursts when that hits.</summary>
+/// <summary>A button burns while its hero performs the skill, and bursts when that hits.</summary>
 public sealed class SkillButtonEffectControl(SceneObject buttonObject)
 {
-    private SceneObject? readyEffect, fireEffect, burstEffect;
-
-    public void CreateReadyEffect()
-    {
-        RemoveReadyEffect();
-        readyEffect = UIEffectProcedure.CreateSkillReadyEffect(buttonObject);
-    }
-
-    public void RemoveReadyEffect() => readyEffect?.Destroy();
+    private SceneObject? fireEffect, burstEffect;
 
     public void CreateUsingEffect()
     {
@@ -29,7 +21,6 @@ public sealed class SkillButtonEffectControl(SceneObject buttonObject)
 
     public void RemoveAll()
     {
-        RemoveReadyEffect();
         RemoveUsingEffect();
         burstEffect?.Destroy();
     }

@@ -2,15 +2,10 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Quillmoor;
 
-/// <summary>
-/// Flies level with the floor. It follows its target and ends in the first body that it touches, unless it pierces. One that is to stop a great blow
-/// goes past all others.
-/// </summary>
+/// <summary>Flies level with the floor. It follows its target and ends in the first body that it touches, unless it pierces.</summary>
 public sealed class ProjectileActor : SceneComponent
 {
-    public const float FlyDistancePerSec = 16;
-
-    private const float StrawManRadius = .4f;
+    private const float FlyDistancePerSec = 16, StrawManRadius = .4f;
 
     /// <summary>Those whom it may still hit.</summary>
     private readonly List<HeroActor> targetList = [];
@@ -48,8 +43,7 @@ public sealed class ProjectileActor : SceneComponent
         Face(target.IsLiving() ? target.HitPosition - caster.Position : caster.Forward);
         Owner.Aside = asideAtStart = caster.Owner.Aside;
         wholeWay = restOfWay = DistanceToTarget();
-        if (GreatBlowProcedure.IsToStop(caster, target)) targetList.Add(target);
-        else if (target?.OwnSide is { } side) targetList.AddRange(side);
+        if (target?.OwnSide is { } side) targetList.AddRange(side);
         // A confused caster aims at its own side, and stands nearest to the projectile.
         targetList.Remove(caster);
     }
