@@ -37,7 +37,6 @@ public static class LocalServer
         Launch.ForgetRescue = server.ForgetRescue;
         Launch.TryKey = server.TryKey;
         Launch.SetOwnAccount = server.SetOwnAccount;
-        Launch.ExpectLogin = server.ExpectLogin;
     }
 
     /// <summary>The game will play and patch there.</summary>

@@ -16,11 +16,10 @@ public sealed class GameServer : IAsyncDisposable
 {
     private readonly WebApplication host;
     private readonly Database database;
-    private readonly RequestDesk desk;
 
-    private GameServer(WebApplication host, Database database, Realm realm, RequestDesk desk, Task published)
+    private GameServer(WebApplication host, Database database, Realm realm, Task published)
     {
-        (this.host, this.database, Realm, this.desk, Published) = (host, database, realm, desk, published);
+        (this.host, this.database, Realm, Published) = (host, database, realm, published);
         Address = new Uri(host.Urls.Single());
     }
 
@@ -63,10 +62,9 @@ public sealed class GameServer : IAsyncDisposable
                 realm.RenewBackup();
             });
             ChatEndpoints.Serve(host, realm);
-            RequestDesk desk = new(realm);
-            host.Run(new GameEndpoint(realm, desk).Handle);
+            host.Run(new GameEndpoint(realm).Handle);
             await host.StartAsync();
-            return new GameServer(host, database, realm, desk, publishing);
+            return new GameServer(host, database, realm, publishing);
         }
         catch
         {
@@ -115,20 +113,6 @@ public sealed class GameServer : IAsyncDisposable
 
     public void SetOwnAccount(string accountId) => Realm.OwnAccount = accountId;
 
-    /// <summary>
-    /// Does ahead what makes a login slow: rehearses it, reads the player's things, and learns to read an account as the client will. It changes
-    /// nothing, so it may come at any moment.
-    /// </summary>
-    /// <param name="token">Of nobody yet for somebody's first inn.</param>
-    public void ExpectLogin(PlatformTypes platform, string token)
-    {
-        desk.Rehearsal.Play(platform, token);
-        string account = Realm.Transact(() => Realm.Players.FindByAccountId(PlatformIdentity.AccountID(platform, token)) is { } player
-            ? JsonSerializer.Serialize(player.WholeAccount())
-            : "");
-        if (account.Length > 0) JsonSerializer.Deserialize<AccountInfo>(account);
-    }
-
     public async ValueTask DisposeAsync()
     {
         using CancellationTokenSource patience = new(TimeSpan.FromSeconds(2));
@@ -140,7 +124,7 @@ public sealed class GameServer : IAsyncDisposable
         {
             await host.DisposeAsync();
             await Published.ConfigureAwait(ConfigureAwaitOptions.SuppressThrowing);
-            // The host has waited for all requests, but not for what is done ahead of a login.
+            // The host has waited for all requests, but not for ForgetRescue, which comes without one.
             lock (Realm.Lock) database.Dispose();
         }
     }

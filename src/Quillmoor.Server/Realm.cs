@@ -8,7 +8,6 @@ internal sealed class Realm
 {
     private static readonly TimeSpan BackupInterval = TimeSpan.FromMinutes(10);
 
-    private readonly ServerRandom chance;
     private SaveBook shared;
     private UTCDateTime nextBackup;
 
@@ -22,8 +21,8 @@ internal sealed class Realm
         Clock = new ServerClock(options.Clock, LastReading);
         nextBackup = Clock.Now + BackupInterval;
         if (options.MaintenanceUntil is { } end) ClosedUntil = Clock.Now + (end - options.Clock.GetUtcNow());
-        Random = chance = new(options.Seed is { } seed ? new Random(seed) : new Random());
-        Tables = new GameTables(new FolderTableSource(options.TablesFolder), chance);
+        Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        Tables = new GameTables(new FolderTableSource(options.TablesFolder), Random);
         Sessions = new SessionStore(database);
         Players = new PlayerRegistry(database, Sessions, BeforeRemoval);
         GuildNames = new NameIndex(database, "guild");
@@ -143,31 +142,6 @@ internal sealed class Realm
         return true;
     });
 
-    /// <summary>Runs a request like <see cref="Transact{T}"/> and takes back all that it has done.</summary>
-    public void Rehearse<T>(Func<T> work, Action<T> whenChanged)
-    {
-        lock (Lock)
-        {
-            chance.BeginRehearsal();
-            try
-            {
-                Transact(work, result =>
-                {
-                    whenChanged(result);
-                    throw new RehearsalOver();
-                });
-            }
-            catch (RehearsalOver)
-            {
-                // Whatever was changed is as it was.
-            }
-            finally
-            {
-                chance.EndRehearsal();
-            }
-        }
-    }
-
     /// <summary>A power cut may damage the saved game, and then only what is in the backup comes back.</summary>
     public void RenewBackup()
     {
@@ -193,6 +167,4 @@ internal sealed class Realm
         whenChanged?.Invoke(result);
         return result;
     }
-
-    private sealed class RehearsalOver : Exception;
 }

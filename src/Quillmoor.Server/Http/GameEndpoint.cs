@@ -7,8 +7,10 @@ using static Orvane.Network.API.Definitions.SharedConstant;
 namespace Quillmoor.Server.Http;
 
 /// <summary>Game requests as HTTP: a text in, a text out, the rest in headers.</summary>
-internal sealed class GameEndpoint(Realm realm, RequestDesk desk)
+internal sealed class GameEndpoint(Realm realm)
 {
+    private readonly RequestDesk desk = new(realm);
+
     public async Task Handle(HttpContext http)
     {
         if (!HttpMethods.IsPost(http.Request.Method))

@@ -11,8 +11,6 @@ internal sealed class RequestDesk(Realm realm)
 {
     private readonly Dictionary<string, Operation> operations = OperationTable.Find(realm);
 
-    public LoginRehearsal Rehearsal => field ??= new(realm, operations);
-
     public Answer Handle(string path, string accountId, int sessionIndex, int packetIndex, string body)
     {
         lock (realm.Lock)

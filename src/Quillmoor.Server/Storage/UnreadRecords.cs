@@ -6,8 +6,6 @@ namespace Quillmoor.Server.Storage;
 /// </summary>
 internal sealed class UnreadRecords(Database database, ServerLog? log)
 {
-    private readonly HashSet<(long Owner, string Part, long Id)> noted = [];
-
     /// <summary>Versions that don't know the table do without it, so it is no upgrade.</summary>
     public void MakeRoom() => database.Run("""
         CREATE TABLE IF NOT EXISTS unread (owner INTEGER NOT NULL, part TEXT NOT NULL, id INTEGER NOT NULL, data TEXT NOT NULL, losses TEXT NOT NULL)
@@ -20,11 +18,10 @@ internal sealed class UnreadRecords(Database database, ServerLog? log)
     public void Keep(long owner, string part, long id, string text, IReadOnlyCollection<string> losses)
     {
         string missing = losses.Count > 0 ? string.Join(", ", losses) : "all";
-        database.Run("""
+        int added = database.Run("""
             INSERT INTO unread SELECT $1, $2, $3, $4, $5
             WHERE NOT EXISTS (SELECT 1 FROM unread WHERE owner = $1 AND part = $2 AND id = $3 AND data = $4)
             """, owner, part, id, text, missing);
-        // What is done ahead of a login is taken back, and comes again.
-        if (noted.Add((owner, part, id))) log?.Write($"'{part}' {id} of {owner} can't be read whole. Set aside; the game goes on without {missing}");
+        if (added > 0) log?.Write($"'{part}' {id} of {owner} can't be read whole. Set aside; the game goes on without {missing}");
     }
 }

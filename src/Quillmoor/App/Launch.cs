@@ -33,9 +33,6 @@ public static class Launch
     /// <summary>Told before each login which account is this program's own. All others on its server are guests from other games.</summary>
     public static Action<string>? SetOwnAccount { get; set; }
 
-    /// <summary>Told, on a worker, by which platform and token a player will probably sign in when the title is touched.</summary>
-    public static Action<PlatformTypes, string>? ExpectLogin { get; set; }
-
     /// <summary>Makes every chance of a session repeatable.</summary>
     public static int? Seed { get; set; }
 

@@ -5,9 +5,6 @@ namespace Quillmoor;
 /// <summary>A guest: known by this installation alone.</summary>
 public sealed class LocalAccountAPI : IPlatformAccountAPI
 {
-    /// <summary>Stands for the one that somebody who comes for the first time will get.</summary>
-    public const string NewcomersToken = Prefix + "newcomer";
-
     private const string ByteOrderMark = "\uFEFF", Prefix = "local:";
 
     public bool IsAvailable => true;

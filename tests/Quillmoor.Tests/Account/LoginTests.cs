@@ -111,27 +111,6 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public void ALoginIsRehearsedWhereATouchOpensAnInn()
-    {
-        game.SharesFolderWithDevice();
-        game.StartOn("device");
-        Until(() => game.Rehearsals.Count > 0);
-        Assert.Equal([LocalAccountAPI.NewcomersToken], game.Rehearsals);
-        EnterAsGuest("Marla");
-        string key = File.ReadAllText(Path.Combine(Folder, "device.id")).Trim();
-        game.StartOn("device");
-        EnterAgain();
-        Assert.Equal("local:" + key, game.Rehearsals[^1]);
-
-        File.Delete(TokenFile);
-        File.Delete(Path.Combine(Folder, "device.id"));
-        game.Rehearsals.Clear();
-        game.StartOn("device");
-        Play("wait Touch", "tap Start", "wait UiWinSimpleConfirm");
-        Assert.Empty(game.Rehearsals);
-    }
-
-    [Fact]
     public void WhoWasCutOffBeforeTheFirstLoginMissesNoInn()
     {
         game.SharesFolderWithDevice();

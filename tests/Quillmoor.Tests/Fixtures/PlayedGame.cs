@@ -101,20 +101,12 @@ public sealed partial class PlayedGame : IDisposable
         RestartServer();
     }
 
-    /// <summary>The tokens with which logins were rehearsed.</summary>
-    public List<string> Rehearsals { get; } = [];
-
     /// <summary>As in the real program, where one device and its server share a folder.</summary>
     public void SharesFolderWithDevice()
     {
         Launch.SaveFolder = home.FullName;
         Launch.TryKey = id => server.TryKey(id);
         Launch.SetOwnAccount = id => server.SetOwnAccount(id);
-        Launch.ExpectLogin = (platform, token) =>
-        {
-            Rehearsals.Add(token);
-            server.ExpectLogin(platform, token);
-        };
     }
 
     /// <summary>As a game that was started with the address of this server.</summary>
@@ -123,7 +115,6 @@ public sealed partial class PlayedGame : IDisposable
         Launch.SaveFolder = "";
         Launch.TryKey = _ => KeyFit.NothingKnown;
         Launch.SetOwnAccount = null;
-        Launch.ExpectLogin = null;
     }
 
     /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile. Its backup is lost then.</param>

@@ -4,8 +4,6 @@ namespace Quillmoor;
 
 public static class LocalLoginProcedure
 {
-    private static Task rehearsal = Task.CompletedTask;
-
     /// <param name="withWarning">Says first what a guest risks.</param>
     public static void LocalLogin(PlatformTypes platformType, bool withWarning)
     {
@@ -19,21 +17,8 @@ public static class LocalLoginProcedure
         }
     }
 
-    /// <summary>An early touch waits for the server, and the title goes on moving meanwhile.</summary>
+    /// <summary>Looks first whether the inn has moved away: the server would begin a new one in its place.</summary>
     public static void StartGame(PlatformTypes platformType)
-    {
-        if (rehearsal.IsCompleted) StartUnlessMoved(platformType);
-        else GameInstance.Instance.RunVital(GameInstance.Instance.GlobalObjects.GameInitializer, StartSoon());
-
-        IEnumerator<Wait> StartSoon()
-        {
-            yield return Wait.Until(() => rehearsal.IsCompleted);
-            StartUnlessMoved(platformType);
-        }
-    }
-
-    /// <summary>The server would begin a new inn where the old one has been.</summary>
-    private static void StartUnlessMoved(PlatformTypes platformType)
     {
         SettingHolder settings = GameInstance.Instance.GlobalObjects.SettingHolder;
         long giver = settings.GetSettingValue(SettingTypes.HasMovingCode);
@@ -84,17 +69,6 @@ public static class LocalLoginProcedure
             if (guest is null) LoginProcedure.ResetLoginTypeToInvalid(LocalAccountAPI.Problem);
             else AccountAPIs.LogIn(guest.AccessToken, platformType);
         });
-    }
-
-    /// <summary>To be called while the title waits for a touch. Where that only leads to a question, no login is expected.</summary>
-    public static void Expect(PlatformTypes platformType)
-    {
-        if (Launch.ExpectLogin is not { } expect) return;
-        LocalAccountAPI guest = PlatformAccountProcedure.LocalAccount;
-        KeyFit fit = guest.TryKeys();
-        if (fit != KeyFit.OwnInn && (fit != KeyFit.NothingKnown || LocalAccountAPI.UnreadableFile is not null)) return;
-        string token = guest.KnownToken ?? LocalAccountAPI.NewcomersToken;
-        rehearsal = Workers.Run(() => expect(platformType, token));
     }
 
     /// <summary>The next touch offers all ways in.</summary>

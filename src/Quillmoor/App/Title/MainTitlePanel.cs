@@ -191,7 +191,6 @@ public sealed partial class MainTitlePanel : SceneComponent
     private IEnumerator<Wait> LoginEnable()
     {
         ChangeLanguaugeButtonObject.Active = true;
-        LocalLoginProcedure.Expect(ClientConstants.PlatformType);
         if (ResourceManager.LoadThroughAssetBundle && !loginIsAvailable) yield return Wait.Seconds(PauseAfterPatch);
         loginIsAvailable = true;
         pulse?.Kill();
