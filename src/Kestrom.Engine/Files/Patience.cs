@@ -16,6 +16,9 @@ public sealed class Patience(double seconds)
     /// <summary>For whoever keeps the next picture waiting.</summary>
     public static readonly Patience Short = new(.2);
 
+    /// <summary>For whoever has waited in vain before.</summary>
+    public static readonly Patience None = new(0);
+
     /// <summary>Another program has the file, or a part of it: as Linux, macOS and Windows say it.</summary>
     private static readonly int[] heldCodes = [11, 35, unchecked((int)0x80070020), unchecked((int)0x80070021)];
 

@@ -91,14 +91,14 @@ public sealed class SmallFileTests : IDisposable
         const string stored = "{\"BGM\":0}";
         File.WriteAllText(SavePath, stored);
         SettingHolder settings = new();
-        using (new FileStream(SavePath, FileMode.Open, FileAccess.Read, FileShare.None)) settings.LoadLocalSetting();
-        settings.SetSettingValue(SettingTypes.Resolution, 2);
-        Assert.Equal(stored, File.ReadAllText(SavePath));
-
         FileStream scanner = new(SavePath, FileMode.Open, FileAccess.Read, FileShare.None);
         Task.Run(scanner.Dispose);
         settings.LoadLocalSetting();
         Assert.Equal(0, settings.GetSettingValue(SettingTypes.BGM));
+
+        using (new FileStream(SavePath, FileMode.Open, FileAccess.Read, FileShare.None)) settings.LoadLocalSetting();
+        settings.SetSettingValue(SettingTypes.Resolution, 2);
+        Assert.Equal(stored, File.ReadAllText(SavePath));
     }
 
     [Fact]

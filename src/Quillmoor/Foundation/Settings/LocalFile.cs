@@ -12,7 +12,9 @@ public static class LocalFile
 {
     private const string Unfinished = ".new", Damaged = ".damaged";
 
-    /// <summary>Whether others held a file when it was last to be read. It is whole, and comes back with the next start.</summary>
+    /// <summary>
+    /// Whether others held a file when it was last to be read. It is whole, and comes back with the next start. Until then nobody waits for it again.
+    /// </summary>
     private static readonly ConcurrentDictionary<string, bool> held = [];
 
     /// <summary>All of it is in memory, so a player needn't see the game stand still for long.</summary>
@@ -58,7 +60,8 @@ public static class LocalFile
     public static byte[]? ReadBytes(string path)
     {
         byte[]? bytes = null;
-        held[path] = Try(path, "read", () => bytes = Patience.Read(path)) is { } problem && Patience.IsHeld(problem);
+        Patience patience = held.GetValueOrDefault(path) ? Patience.None : Patience;
+        held[path] = Try(path, "read", () => bytes = patience.Read(path)) is { } problem && Patience.IsHeld(problem);
         return bytes;
     }
 
