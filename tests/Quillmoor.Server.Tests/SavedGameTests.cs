@@ -11,6 +11,9 @@ public sealed class SavedGameTests : DataFolderTest
 
     private const int PageSize = 4096;
 
+    /// <summary>Where nothing reads it, and so mends it.</summary>
+    private const string Hole = "INSERT INTO saves VALUES (0, 'hole', 0, char(0))";
+
     private string ServerFolder => Path.Combine(Folder, "server");
     private string Game => Path.Combine(ServerFolder, "game.db");
     private string Journal => Game + "-wal";
@@ -118,6 +121,35 @@ public sealed class SavedGameTests : DataFolderTest
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(PageSize)]
+    public async Task A_damaged_backup_keeps_nobody_out_of_an_inn_that_opens_without_it(int size)
+    {
+        (long gold, _) = await EarnAndCopy();
+        using (Database game = new(Game)) game.Run(Hole);
+        await File.WriteAllBytesAsync(Game + Database.BackupSuffix, new byte[size]);
+        Assert.Equal(gold, await Gold());
+        Assert.Equal(size, new FileInfo(Directory.GetFiles(ServerFolder, "game.db.backup.damaged-*").Single()).Length);
+    }
+
+    /// <summary>All that followed would be lost with it.</summary>
+    [Fact]
+    public async Task Who_plays_on_a_game_that_was_damaged_meanwhile_is_told_within_ten_minutes()
+    {
+        (long gold, _) = await EarnAndCopy();
+        await using (GameServer server = await Start())
+        {
+            using TestClient client = await new TestClient(server.Address).Login();
+            server.Realm.Database.Run(Hole);
+            clock.Advance(600);
+            await client.Call<object>("/hotkey", oneGold);
+            Assert.Equal(ServerFailureType.ServerStatus_NotProcessible, await client.Fail("/hotkey", oneGold));
+        }
+
+        Assert.Equal(gold, await Gold());
+    }
+
     [Fact]
     public async Task A_rescue_that_was_kept_from_its_work_loses_nothing()
     {
@@ -171,15 +203,6 @@ public sealed class SavedGameTests : DataFolderTest
     {
         await EarnAndBeKilled();
         return (await Gold(), await File.ReadAllBytesAsync(Game));
-    }
-
-    /// <summary>So that the file has many pages.</summary>
-    private async Task Furnish(string accessToken)
-    {
-        await using GameServer server = await Start();
-        using TestClient client = new(server.Address);
-        await client.Call<object>("/hotkey/preset",
-            new PresetRequestInfo { AccessToken = accessToken, PlatformType = PlatformTypes.GOOGLE, Preset = AccountPreset.Mid });
     }
 
     private async Task EarnAndBeKilled()

@@ -17,6 +17,7 @@ internal sealed class RequestDesk(Realm realm)
         {
             try
             {
+                if (realm.Database.IsDamaged) throw SavedGameException.Unreadable(realm.Database.FilePath);
                 if (!operations.TryGetValue(path, out Operation? operation)) return Unknown(path);
                 if (realm.IsClosed && !operation.WhileClosed)
                     return Refuse(Status503ServiceUnavailable, ServerFailureType.ServerIsMaintenance, $"{path}: refused");

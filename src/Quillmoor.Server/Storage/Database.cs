@@ -40,6 +40,9 @@ internal sealed class Database : IDisposable
     /// <summary>When that backup was made.</summary>
     public DateTime BackupTime { get; private set; }
 
+    /// <summary>Was found while it was open. The next start will go on from the backup, so whatever is done until then is lost.</summary>
+    public bool IsDamaged { get; private set; }
+
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
 
@@ -111,13 +114,14 @@ internal sealed class Database : IDisposable
         return result;
     }
 
-    /// <summary>Also looks for holes in the texts: in place of what a disk has lost, it may give zeros.</summary>
-    public bool IsWhole()
+    /// <param name="mayHaveHoles">In place of what a disk has lost, it may give zeros. An inn with such holes in its texts opens, too.</param>
+    public bool IsWhole(bool mayHaveHoles = false)
     {
         try
         {
-            return IsSound() && (Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
-                || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
+            return Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"]
+                && (mayHaveHoles || Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
+                    || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
         }
         catch (SqliteException)
         {
@@ -139,7 +143,11 @@ internal sealed class Database : IDisposable
     /// <summary>Only of a whole game that has changed since the last one.</summary>
     public void RenewBackup()
     {
-        if (ChangedRows != rowsAtBackup && IsWhole()) KeepBackup();
+        if (ChangedRows == rowsAtBackup) return;
+        // A disk may fail once.
+        bool isWhole = IsWhole() || IsWhole();
+        IsDamaged = !isWhole && File.Exists(FilePath + BackupSuffix);
+        if (isWhole) KeepBackup();
     }
 
     public void ForgetRescue() => Run("DELETE FROM saves WHERE owner = 0 AND part = 'rescue'");
@@ -182,7 +190,7 @@ internal sealed class Database : IDisposable
         Run("PRAGMA synchronous=FULL");
         // With no backup, an inn with holes is better than none.
         bool isWhole = IsWhole();
-        if (!isWhole && (File.Exists(path + BackupSuffix) || !IsSound())) throw SavedGameException.Unreadable(path);
+        if (!isWhole && (File.Exists(path + BackupSuffix) || !IsWhole(mayHaveHoles: true))) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
         Unread.MakeRoom();
         // Of several that nobody has read of, the first took away most. Earlier versions have noted no time.
@@ -192,8 +200,6 @@ internal sealed class Database : IDisposable
         KeepJournalAtClose(false);
         Mark();
     }
-
-    private bool IsSound() => Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"];
 
     /// <summary>For as long as nobody knows whether file and journal fit together.</summary>
     private void KeepJournalAtClose(bool keep) =>

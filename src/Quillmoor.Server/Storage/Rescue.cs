@@ -6,23 +6,33 @@ namespace Quillmoor.Server.Storage;
 /// <summary>Puts the backup in the place of a saved game that can't be read whole.</summary>
 internal static class Rescue
 {
+    private const string Damaged = ".damaged-";
     private const int BlockSize = 4096;
 
     /// <summary>
-    /// Does nothing to a game that is whole: a disk may fail once. Throws when the disk or the system stands in its way, or there is no whole backup.
-    /// Then everything is as it was, and the next start may try again.
+    /// Does nothing to a game that is whole: a disk may fail once. Without a whole backup, one with holes opens as it is, and another throws, as when
+    /// the disk or the system stands in the way. Then everything is as it was, and the next start may try again.
     /// </summary>
     public static void Run(string game, ServerLog? log)
     {
         string copy = game + ".copy", backup = game + Database.BackupSuffix;
-        string kept = Journal.IsEmpty(game) ? "" : game + ".damaged-" + Path.GetRandomFileName();
+        string kept = Journal.IsEmpty(game) ? "" : game + Damaged + Path.GetRandomFileName();
         try
         {
             Delete(copy);
             // SQLite gives up at the first read that fails, and writes also where it only reads.
-            if (Copy(game, copy) && (!Journal.HasEntries(game) || Copy(game + Journal.Suffix, copy + Journal.Suffix)) && IsWhole(copy)) return;
+            bool isCopied = Copy(game, copy) && (!Journal.HasEntries(game) || Copy(game + Journal.Suffix, copy + Journal.Suffix));
+            if (isCopied && IsWhole(copy)) return;
+            bool opens = isCopied && IsWhole(copy, mayHaveHoles: true);
             Delete(copy);
-            if (!Copy(backup, copy) || !IsWhole(copy)) throw SavedGameException.Damaged(game);
+            if (!Copy(backup, copy) || !IsWhole(copy))
+            {
+                if (!opens) throw SavedGameException.Damaged(game);
+                if (File.Exists(backup)) Patience.Long.Move(backup, backup + Damaged + Path.GetRandomFileName());
+                log?.Write("The saved game goes on with holes: its backup is damaged, too, and set aside");
+                return;
+            }
+
             using (Database rescued = new(copy)) rescued.TakePlaceOf(kept, File.GetLastWriteTimeUtc(backup));
 
             if (kept.Length > 0) Patience.Long.Move(game, kept);
@@ -57,10 +67,10 @@ internal static class Rescue
         return true;
     }
 
-    private static bool IsWhole(string path)
+    private static bool IsWhole(string path, bool mayHaveHoles = false)
     {
         using Database database = new(path);
-        return database.IsWhole();
+        return database.IsWhole(mayHaveHoles);
     }
 
     private static void Delete(string game) => Array.ForEach(["", Journal.Suffix, "-shm", "-journal"], suffix => Patience.Long.Delete(game + suffix));
