@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Runtime.InteropServices;
 using Hearth;
 using Hearth.Desktop;
 using Kestrom.Engine.Files;
@@ -16,6 +17,9 @@ namespace Quillmoor.Desktop;
 public static class Program
 {
     private const string Name = "Quillmoor";
+
+    /// <summary>What lies beside the program, and is needed at once.</summary>
+    private static readonly string[] Libraries = ["raylib", "libSkiaSharp", "libHarfBuzzSharp", "e_sqlite3"];
 
     /// <summary>A first start asks before it downloads; the prompt takes a second to fade in.</summary>
     private static readonly string[] ToTheTitle = ["tap OK unless Touch", "wait Touch 60", "wait 0.9"];
@@ -42,6 +46,12 @@ public static class Program
             return 0;
         }
 
+        if (!IsUnpacked())
+        {
+            ParentConsole.Report("Files of the game are missing. Unpack the whole folder first, then start the game in it.");
+            return 1;
+        }
+
         // The game has languages of its own, with numbers that look the same on every machine.
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
         Log.Written += PrintLog;
@@ -50,12 +60,15 @@ public static class Program
             return Play(options);
         }
         catch (Exception problem)
-            when (problem is SavedGameException or FormatException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
             ParentConsole.Report(StartGuard.Explain(problem));
             return 1;
         }
     }
+
+    /// <summary>Windows starts a program in a packed folder without the rest of it, and virus scanners take single libraries away.</summary>
+    private static bool IsUnpacked() => !OperatingSystem.IsWindows() || (Directory.Exists(Path.Combine(AppContext.BaseDirectory, "content"))
+        && Array.TrueForAll(Libraries, name => NativeLibrary.TryLoad(name, typeof(Program).Assembly, null, out _)));
 
     private static int Play(Options options)
     {

@@ -29,7 +29,7 @@ public sealed class WindowsBuildTests : IDisposable
     }
 
     [WineFact]
-    public void TheInnOpensAgainAfterAKillInAFight()
+    public void TheInnOpensAgainAfterAKillInAFightAndAProgramWithoutItsFolderSaysSo()
     {
         string folder = Path.Combine(game.Home, "game"), sign = Path.Combine(game.DataFolder, "fight.json");
         Publish(folder);
@@ -38,6 +38,9 @@ public sealed class WindowsBuildTests : IDisposable
         game.PlayUntilKilled([.. Script("windows-fight"), $"dump {sign}", "wait 60"], Path.GetFileName(sign));
         Assert.NotEqual(0, new FileInfo(Path.Combine(game.DataFolder, "server", "game.db-wal")).Length);
         game.Play(Script("windows-again"));
+
+        File.Delete(Path.Combine(folder, "libSkiaSharp.dll"));
+        Assert.Contains("Unpack the whole folder", game.Run().Complaints);
     }
 
     /// <summary>As the README says.</summary>
