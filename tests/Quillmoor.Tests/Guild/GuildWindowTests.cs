@@ -106,8 +106,10 @@ public sealed class GuildWindowTests : IDisposable
         Await<UiWinGuild>();
         Assert.Equal(("Night Owls", 309, "int", true), (Info.Name, Info.LogoID, Info.CountryCode, Info.IsPrivateGuild));
 
-        Play("tap Manage tab/Picture", "tap Change name", "tap UiWinPopUpChangeGuildName/Name", "type Day Owls", "tap UiWinPopUpChangeGuildName/OK");
+        Play("tap Manage tab/Picture", "tap Change name", "skip 5m", "wait 1",
+            "tap UiWinPopUpChangeGuildName/Name", "type Day Owls", "tap UiWinPopUpChangeGuildName/OK");
         Dismiss(ConstString.UI_GuildNameChangedMsg);
+        Assert.Equal("Day Owls", Info.Name);
         Play("tap Manage members");
         Dismiss(ConstString.UI_NoGuildMember);
         Play("tap Join requests", "tap Applicant/Decline", Yes, "tap UiWinSimpleNotification/OK");
@@ -139,7 +141,7 @@ public sealed class GuildWindowTests : IDisposable
         Dismiss(ConstString.UI_GuildStatusNoChangedMsg);
         Play(Info.IsPrivateGuild ? "tap Public" : "tap Private", "tap UiWinPopUpChangeGuildJoinType/OK");
         Dismiss(ConstString.UI_GuildJoinTypeChangedMsg);
-        Play("tap Change description", "tap Description", "type  Still.", "tap UiWinPopUpChangeGuildDescription/OK");
+        Play("tap Change description", "skip 5m", "wait 1", "tap Description", "type  Still.", "tap UiWinPopUpChangeGuildDescription/OK");
         Dismiss(ConstString.UI_GuildDescriptionChangedMsg);
         Play("tap Change logo", "tap Choose flag");
         Choose("Flags", 3);

@@ -14,17 +14,14 @@ public abstract class GuildSettingPopUp : GuildFormPopUp
         bool isSame = request.Description == Info.Description && request.IsPrivateGuild == Info.IsPrivateGuild
             && request.LogoID == Info.LogoID && request.CountryCode == Info.CountryCode;
         if (isSame) GuildProcedure.Say(ConstString.UI_GuildStatusNoChangedMsg);
-        else Game.Network.Guild.ModifyGuild(request, _ => OnChanged(request));
+        else Game.Network.Guild.ModifyGuild(request, OnChanged);
     }
 
     protected abstract void PutChoiceInto(CreateGuildRequestInfo request);
 
-    private void OnChanged(CreateGuildRequestInfo request)
+    private void OnChanged(GuildInfo changed)
     {
-        Info.Description = request.Description;
-        Info.IsPrivateGuild = request.IsPrivateGuild;
-        Info.LogoID = request.LogoID;
-        Info.CountryCode = request.CountryCode;
+        GuildProcedure.State.UpdateGuildInfo(changed);
         GuildProcedure.Say(ChangedMessage, Hide);
     }
 }

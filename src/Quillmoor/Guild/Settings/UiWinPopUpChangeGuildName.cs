@@ -45,7 +45,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
     private void OnChanged(string name)
     {
         AccountProcedure.Pay(CostType.Gem, GemCost.Amount);
-        info.Name = name;
+        GuildProcedure.State.Info?.Name = name;
         GuildProcedure.Say(ConstString.UI_GuildNameChangedMsg, Hide);
     }
 
