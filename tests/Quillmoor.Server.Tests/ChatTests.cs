@@ -100,7 +100,6 @@ public sealed class ChatTests : DataFolderTest
 
         Assert.Equal(HaltReasons.NoSuchChannel, await anna.Ask(ChatPaths.ChangeChannel, -5));
         Assert.Equal(HaltReasons.NoSuchChannel, await anna.Ask(ChatPaths.ChangeChannel, 9000));
-        Assert.Equal(HaltReasons.ChannelIsFull, await anna.Ask(ChatPaths.ChangeChannel, 199));
 
         string rare = server.Realm.Tables.Heroes.HeroList.First(hero => hero.Grade == HeroGrade.Grade5).UniqueName;
         (string Type, Dictionary<string, string> Parameters)[] invalid =

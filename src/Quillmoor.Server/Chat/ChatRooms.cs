@@ -151,9 +151,8 @@ internal sealed class ChatRooms(Realm realm)
         .Select(number => ChatChannel.General(ChatChannels.IndexOf(session.Language, number)))
         .FirstOrDefault(channel => HasRoom(channel, session), ChatChannel.General(ChatChannels.IndexOf(session.Language, 0)));
 
-    // The last channel of each language is always full, so that the refusal can be tried without a crowd.
-    private bool HasRoom(ChatChannel channel, ChatSession entering) => ChatChannels.NumberOf(channel.Index) != ChatChannels.PerLanguage - 1
-        && sessions.Values.Where(other => other.Channel == channel && other.UserId != entering.UserId && !IsGone(other))
+    private bool HasRoom(ChatChannel channel, ChatSession entering) =>
+        sessions.Values.Where(other => other.Channel == channel && other.UserId != entering.UserId && !IsGone(other))
             .DistinctBy(other => other.UserId).Count() < ChannelCapacity;
 
     private static bool IsGone(ChatSession session) => Environment.TickCount64 - session.LastRequest > LongestSilence.TotalMilliseconds;

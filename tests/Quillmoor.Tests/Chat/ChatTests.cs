@@ -126,8 +126,18 @@ public sealed class ChatTests : IDisposable
         Assert.Contains("News: You're in channel 7.", Lines);
         Assert.DoesNotContain("Anna: In the first", Lines);
 
+        game.OnServer((realm, _) =>
+        {
+            for (int crowd = 0; crowd < ChatRooms.ChannelCapacity; crowd++)
+            {
+                realm.Players.Add(1_000_000 + crowd, $"crowd {crowd}");
+                realm.Chat.Login($"crowd {crowd}", LanguageType.Spanish);
+            }
+        });
+        GoTo("0");
+        Assert.Equal(("News: Channel 0 is full.", "Ch. 7"), (Lines[^1], Shown.ChannelTextLabel.Text));
         GoTo("199");
-        Assert.Equal(("News: Channel 199 is full.", "Ch. 7"), (Lines[^1], Shown.ChannelTextLabel.Text));
+        Assert.Contains("News: You're in channel 199.", Lines);
         GoTo("200");
         Dismiss(ConstString.UI_AvailableChannelsMsg);
         Assert.Equal(UIWinChat.TextInputModes.ChangeChannel, Shown.TextInputMode);
