@@ -81,7 +81,6 @@ public sealed partial class UiWinFriend : UiWindow
         MainTitleLabel.Text = targetLevel is null ? ConstString.Friend : FloorTexts.GetWindowTitle(LevelType.Lobby);
         TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
         TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
-        TabController.IgnoreClickedSelectedTabButton = false;
         string[] captions =
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
         TabController.Initialize(captions, selectedIndex: 0);

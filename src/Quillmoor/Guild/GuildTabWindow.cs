@@ -21,7 +21,6 @@ public abstract class GuildTabWindow : UiWindow
     {
         MainTitleLabel.Text = ConstString.Guild;
         TabController.SetTabButtonClickHandler(TabController_OnTabButtonClicked);
-        TabController.IgnoreClickedSelectedTabButton = false;
         TabController.Initialize(captions, selectedIndex: 0);
     }
 

@@ -31,11 +31,7 @@ public sealed partial class UiWinNoGuild : GuildTabWindow, IOwnedThingsView
         return window;
     }
 
-    public override void TabController_OnTabButtonClicked(LayerTab layerTab)
-    {
-        if (layerTab.TabIndex == (int)currentTab) ReadAgain();
-        else OnTabSelected((TabList)layerTab.TabIndex);
-    }
+    public override void TabController_OnTabButtonClicked(LayerTab layerTab) => OnTabSelected((TabList)layerTab.TabIndex);
 
     public void OnTabSelected(TabList selectedTab)
     {

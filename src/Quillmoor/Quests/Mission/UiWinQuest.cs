@@ -62,7 +62,6 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
         TitleLabel.Text = ConstString.UI_Quest_QuestWinTitleText;
         TabController.SetTabButtonClickHandler(tab => SelectTab((TabList)tab.TabIndex));
         TabController.SetCloseButtonClickHandler(OnButtonClicked_Base_Close);
-        TabController.IgnoreClickedSelectedTabButton = false;
         TabController.Initialize(Pages.Length, (int)CurrentTab);
         TabController.SetTabNameLabel((int)TabList.DailyMission, ConstString.UI_Quest_DailyMissionTabText);
         TabController.SetTabNameLabel((int)TabList.WeeklyMission, ConstString.UI_Quest_WeeklyMissionTabText);
