@@ -2,9 +2,6 @@ namespace Quillmoor;
 
 public sealed partial class GameInstance
 {
-    /// <summary>So few things are soon picked again.</summary>
-    private const int SmallChoice = 5;
-
     private int isExceptionReported;
     private volatile bool isReportUnderWay;
 
@@ -45,19 +42,11 @@ public sealed partial class GameInstance
         else if (top is WinPopUp2C1 or UiWinStoryPlayer || stack.LoadingIndicatorWindow is not null) return;
         // Another window may have taken the key from it, but what its button leads to must not get lost.
         else if (top is UiPopUp { BackKeyHandler: { } answer }) answer();
-        else if (top is not (null or UiWindowCreateNickName)) LeaveTop(stack);
+        else if (top is not (null or UiWindowCreateNickName)) top.LeaveUnlessWriting(stack.CloseTopWindow);
         else if (BottomMenus.FoldUp() || MenuPanel.Instance?.InnMenuController.CloseOpenRow() == true) return;
         else if (ModuleDungeonControllerProcedure.ShownRun?.GetUIController().PlayingUI?.ExitButtonControl is { ActiveInTree: true } retreat)
             retreat.OnExitButtonClicked();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);
-    }
-
-    private static void LeaveTop(UiWindowStack stack)
-    {
-        UiWindow window = stack.Peek()!;
-        int chosen = window.Owner.FindAll<IHoldsChoice>().Sum(part => part.ChosenCount);
-        if (chosen > SmallChoice) UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_LeaveChoiceFormat, chosen), stack.CloseTopWindow);
-        else window.LeaveUnlessWriting(stack.CloseTopWindow);
     }
 
     public static void TerminateApplication() => Host.Current.Quit();
@@ -103,7 +92,6 @@ public sealed partial class GameInstance
         FailoverActions Drop(ServerFailureType failure)
         {
             isReportUnderWay = false;
-            Explain(ConstString.UI_ErrorMsgTitle, ConstString.UI_ErrorMsgDefault);
             return EngineLogObserver.DropReport(failure);
         }
     }

@@ -1031,7 +1031,6 @@ public static class ConstString
     public static string UI_LayerTab_ItemReclassify;
     public static string UI_LayerTab_TabBackward;
     public static string UI_LayerTab_TabForward;
-    public static string UI_LeaveChoiceFormat;
     public static string UI_LeaveWordsMsg;
     public static string UI_LevelFormat;
     public static string UI_LevelUp_LevelTextFormat;

@@ -36,7 +36,7 @@ public sealed class ErrorTests : IDisposable
     }
 
     [Fact]
-    public void LoggedErrorsGoToTheServerAndAnExceptionIsToldAlsoWhenItsReportFails()
+    public void LoggedErrorsGoToTheServerAndTheGameGoesOnWhenAReportFails()
     {
         game.AllowErrors("a loose shingle", "a spilt mug");
         game.StartOn("device");
@@ -53,8 +53,12 @@ public sealed class ErrorTests : IDisposable
         int reports = game.Proxy.Count(AnyReport);
         game.Proxy.Answer(AnyReport, "", status: 500);
         Log.Exception(new InvalidOperationException("a spilt mug"));
-        Restarts(() => Dismiss(ConstString.UI_ErrorMsgDefault));
-        Assert.Equal(reports + 1, game.Proxy.Count(AnyReport));
+        Until(() => game.Proxy.Count(AnyReport) > reports && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
+        Play("wait 1");
+        Assert.Equal((0, reports + 1), (Stack.Count, game.Proxy.Count(AnyReport)));
+        int requests = game.Proxy.Count("/mailbox/getall");
+        Play("open UiWinMailBox", "wait 1", "tap UiWinMailBox/Close");
+        Assert.Equal(requests + 1, game.Proxy.Count("/mailbox/getall"));
     }
 
     [Theory]

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Chooses the heroes who leave with the broker.</summary>
-public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView, IHoldsChoice
+public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 {
     /// <summary>Up to this main quest the inn needs a hero of the first grade.</summary>
     private const int LastQuestForGrade1 = 22;
@@ -14,8 +14,6 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView, IH
     private readonly List<HeroData> selectedHeroList = [];
     private MercenaryBrokerSpec tradeSpec = null!;
     private HeroData? tutoHero;
-
-    int IHoldsChoice.ChosenCount => selectedHeroList.Count;
 
     private static GameInstance Game => GameInstance.Instance;
 

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>A tab of the inventory window with items. Taps on its grid go to its panel, or to its sale while that runs.</summary>
-public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView, IHoldsChoice
+public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView
 {
     public InventoryControllerItem List;
     public ItemInfoPanel InfoPanel;
@@ -15,8 +15,6 @@ public sealed partial class InventoryItemTab : SceneComponent, IOwnedThingsView,
     public List<Label> Notes = [];
 
     public ItemSaleController Sale { get; private set; } = null!;
-
-    int IHoldsChoice.ChosenCount => Sale.PickedCount;
 
     public void Init(ItemSaleController sale, params string[] notes)
     {

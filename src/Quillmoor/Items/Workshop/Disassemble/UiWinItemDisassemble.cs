@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Breaks pieces from the bag into materials. They are picked by taps, or all of some grades at once.</summary>
-public sealed class UiWinItemDisassemble : SmithyTab, IHoldsChoice
+public sealed class UiWinItemDisassemble : SmithyTab
 {
     private const int CardHeight = 190, TitleFont = 20, TitleHeight = 50;
 
@@ -9,8 +9,6 @@ public sealed class UiWinItemDisassemble : SmithyTab, IHoldsChoice
     public List<Label> FilterTitles = [];
 
     public UiWinItemDisassembleTargetListControl Targets { get; } = new();
-
-    int IHoldsChoice.ChosenCount => Targets.Count;
 
     private GradePicks Picks => field ??= new(FilterController, OnEquipFilteringChanged);
 
