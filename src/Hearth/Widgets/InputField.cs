@@ -85,7 +85,7 @@ public sealed class InputField : SceneComponent, IHearsTap, IHearsQuickTaps
     public bool HasCut { get; private set; }
 
     /// <summary>The player has changed the value since code has set it.</summary>
-    public bool IsTyped { get; set; }
+    public bool IsTyped { get; private set; }
 
     /// <summary>Enter begins a new line instead of submitting.</summary>
     public bool IsMultiline { get; set; }

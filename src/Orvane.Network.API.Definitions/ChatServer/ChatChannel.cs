@@ -15,8 +15,6 @@ public readonly record struct ChatChannel(bool IsGuild, int Index)
 
     public static ChatChannel OfGuild(int guildId) => new(IsGuild: true, guildId);
 
-    public static ChatChannel OfKey(long key) => new(IsGuild: key % 2 != 0, (int)(key / 2));
-
     /// <summary>The one that the session is in.</summary>
     public static ChatChannel Of(IUserDataReadOnly user) => new(user.ChannelType == ChatChannels.Guild, user.ChannelIndex);
 }

@@ -11,7 +11,7 @@ public sealed partial class Chat
     /// <summary>What is older may no longer fit into the talk.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromMinutes(10);
 
-    private readonly ChatOutbox outbox = new(DraftStorage.PathOf("chat_outbox"));
+    private readonly ChatOutbox outbox = new();
 
     /// <summary>What the player has said in this channel and nobody has heard yet.</summary>
     public IEnumerable<ReceiveMessagePacket> WaitingLines =>
@@ -74,7 +74,7 @@ public sealed partial class Chat
             return;
         }
 
-        outbox.Return(unsent);
+        unsent.IsReturned = true;
         messageHolder.Add(LocalNotice("line_returned", (Channel ?? unsent.Channel).Type, new() { [ChatMessages.TextKey] = unsent.Text }));
     }
 }

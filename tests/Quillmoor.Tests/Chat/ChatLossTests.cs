@@ -58,23 +58,6 @@ public sealed class ChatLossTests : IDisposable
     }
 
     [Fact]
-    public void LinesOnTheirWayAndTheOneBegunOutliveTheProgram()
-    {
-        Enter();
-        Play("tap ChatBar/Open chat", "wait UIWinChat");
-        game.Proxy.Drop(ChatPaths.SendMessage);
-        Say("one");
-        Say("two");
-        Play("tap UIWinChat/Input", "type three", "tap UIWinChat/Channel", "key Escape", "wait 0.2", "tap UIWinChat/Input", "type !", "wait 1");
-        game.StartOn("Anna");
-        game.Proxy.ClearRules();
-        EnterAgain();
-        Until(() => Said(isInGuild: false).Length == 2);
-        Assert.Equal(["one", "two"], Said(isInGuild: false));
-        Play("tap ChatBar/Open chat", "expect UIWinChat/Input three!");
-    }
-
-    [Fact]
     public void WithItsServerAwayTheChatOpensSaysSoAndComesAliveByItself()
     {
         game.Proxy.Drop(ChatPaths.Root);

@@ -3,11 +3,13 @@ using ChatServer.Definitions;
 namespace Quillmoor;
 
 /// <summary>Has been posted, and the server has not confirmed it.</summary>
-public sealed class UnsentMessage
+public sealed class UnsentMessage(SendMessagePacket message, ChatChannel channel)
 {
-    public SendMessagePacket Message { get; set; } = new();
+    public SendMessagePacket Message => message;
 
-    public UTCDateTime WriteTime { get; set; }
+    public ChatChannel Channel => channel;
+
+    public UTCDateTime WriteTime { get; } = TimeManager.Now;
 
     /// <summary>How many logins have tried it.</summary>
     public int Logins { get; set; }
@@ -15,13 +17,10 @@ public sealed class UnsentMessage
     /// <summary>It waits for the player, not for the server.</summary>
     public bool IsReturned { get; set; }
 
-    public string Id => Message.MessageParameters[ChatMessages.IdKey];
+    public string Id => message.MessageParameters[ChatMessages.IdKey];
 
-    public string Text => Message.MessageParameters[ChatMessages.TextKey];
+    public string Text => message.MessageParameters[ChatMessages.TextKey];
 
     /// <summary>Announcements are the game's words.</summary>
-    public bool IsTyped => Message.MessageType == ChatMessages.Line;
-
-    public ChatChannel Channel =>
-        ChatChannel.OfKey(long.Parse(Message.MessageParameters[ChatMessages.MeantForKey], CultureInfo.InvariantCulture));
+    public bool IsTyped => message.MessageType == ChatMessages.Line;
 }

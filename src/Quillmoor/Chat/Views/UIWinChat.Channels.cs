@@ -49,7 +49,6 @@ public sealed partial class UIWinChat
     public void OnClickChangeChannelButton()
     {
         if (!RequireConnection()) return;
-        KeepDraft();
         SetInputMode(TextInputModes.ChangeChannel);
         ChatTextInput.Value = "";
         ChatTextInput.HasFocus = true;
@@ -65,8 +64,6 @@ public sealed partial class UIWinChat
 
         if (TextInputMode == TextInputModes.SendMessage && ChatTextInput.Value.Length == 0 && chat?.TakeReturnedLine(Audience) is { } line)
             ChatTextInput.Value = line;
-
-        if (secondHand.Moves()) KeepDraft();
 
         if (chat is not { IsLogined: true, UserData: { } user })
         {
@@ -122,10 +119,8 @@ public sealed partial class UIWinChat
     private void ShowChannel(string? type, int index)
     {
         bool isGuild = type == ChatChannels.Guild;
-        KeepDraft();
         channelType = type;
         currentChannelIndex = index;
-        if (TextInputMode == TextInputModes.SendMessage) ChatTextInput.Value = Draft;
         if (!isGuild && index >= 0)
         {
             currentGeneralChannelIndex = index;

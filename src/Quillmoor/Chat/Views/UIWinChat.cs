@@ -20,21 +20,16 @@ public sealed partial class UIWinChat : UiWindow
     public UiComboBox LanguageComboBox;
     public SceneObject LanguageButton, ChannelButton, SystemMessageControlButton;
 
-    private readonly SecondHand secondHand = new();
     private Chat? chat;
     private ChatBottomBar? hiddenBar;
     private bool systemMessageStatus;
 
+    /// <summary>The line that the player has begun to write, while the field takes the number of a channel.</summary>
+    private string begunLine = "";
+
     public TextInputModes TextInputMode { get; private set; }
 
     private static GameInstance Game => GameInstance.Instance;
-
-    /// <summary>The line that the player has begun to write, also while the field is closed or takes the number of a channel.</summary>
-    private string Draft
-    {
-        get => Game.PlayerData.LocalStorage.Drafts["chat with " + Audience];
-        set => Game.PlayerData.LocalStorage.Drafts["chat with " + Audience] = value;
-    }
 
     /// <summary>Without a connection it says so, and follows the session as soon as there is one.</summary>
     public static void Create() => CreateWindow();
@@ -59,7 +54,6 @@ public sealed partial class UIWinChat : UiWindow
         GuildChatButtonLabel.Text = ConstString.Guild;
         SendButtonLabel.Text = ConstString.Send;
         SetInputMode(TextInputModes.SendMessage);
-        ChatTextInput.Value = Draft;
         ClearEntireNotice();
         InitChannel();
     }
@@ -83,7 +77,6 @@ public sealed partial class UIWinChat : UiWindow
         if (TextInputMode == TextInputModes.SendMessage) chat.GeneralChannel.SendGeneralMessage(ChatTextInput.Value);
         else if (!SubmitChannelNumber()) return;
         ChatTextInput.Value = "";
-        KeepDraft();
         SetInputMode(TextInputModes.SendMessage);
     }
 
@@ -121,8 +114,6 @@ public sealed partial class UIWinChat : UiWindow
 
     protected override void OnOpenEvent(bool isByRefresh) => ExternalInputController.Instance?.SetEscapeKeyEvent(OnCloseButton, this);
 
-    protected override void OnClosingEvent() => KeepDraft();
-
     protected override void Destroyed() => Release();
 
     private void Release()
@@ -143,15 +134,10 @@ public sealed partial class UIWinChat : UiWindow
     private void SetInputMode(TextInputModes mode)
     {
         bool isNumber = mode == TextInputModes.ChangeChannel;
-        if (mode != TextInputMode) ChatTextInput.Value = isNumber ? "" : Draft;
+        if (mode != TextInputMode) (ChatTextInput.Value, begunLine) = (begunLine, isNumber ? ChatTextInput.Value : "");
         TextInputMode = mode;
         ChatTextInput.Keyboard = isNumber ? Keyboard.Numbers : Keyboard.Default;
         ChatTextInput.Placeholder = isNumber ? ConstString.UI_AvailableChannelsMsg : ConstString.UI_ChatInputHint;
-    }
-
-    private void KeepDraft()
-    {
-        if (TextInputMode == TextInputModes.SendMessage) Draft = ChatTextInput.Value;
     }
 
     private void ShowMessages(IEnumerable<ReceiveMessagePacket> messages) =>

@@ -13,8 +13,6 @@ public sealed class LocalStorageDataManager
 
     public ArenaPartySkillDataLocalStorage ArenaPartySkillDataStorage { get; } = new();
 
-    public DraftStorage Drafts { get; } = new();
-
     public void Load()
     {
         NewHeroStroage.Load();
@@ -22,6 +20,5 @@ public sealed class LocalStorageDataManager
         NewQuestStorage.Load();
         NewSpecialDungeonStorage.Load();
         ArenaPartySkillDataStorage.Load();
-        Drafts.Load();
     }
 }

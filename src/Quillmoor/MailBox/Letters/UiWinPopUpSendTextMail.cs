@@ -5,8 +5,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 {
     public Label TitleLabel, ReceiverLabel, ReceiverNameLabel, ConfirmButtonLabel, CancelButtonLabel;
     public InputField MailTitle, Message;
-    private readonly SecondHand secondHand = new();
-    private string receiverName = "", draftPlace = "";
+    private string receiverName = "";
     private bool entireGuild;
 
     protected override IEnumerable<InputField> Writings => [MailTitle, Message];
@@ -14,8 +13,6 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     protected override string LeavingQuestion => ConstString.UI_DeleteWrittenTextMailMsg;
 
     private static GameInstance Game => GameInstance.Instance;
-
-    private static DraftStorage Drafts => Game.PlayerData.LocalStorage.Drafts;
 
     private string Subject => BBCodeProcedure.RemoveBBCode(MailTitle.Value);
 
@@ -30,14 +27,12 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
         window.receiverName = receiverName;
         window.ReceiverNameLabel.Text = receiverName;
         window.entireGuild = entireGuild;
-        window.draftPlace = entireGuild ? $"letter to guild {Game.PlayerData.GuildDataManager.GuildID}" : "to " + receiverName;
         window.TitleLabel.Text = ConstString.UI_TextMailSendTitle;
         window.ConfirmButtonLabel.Text = ConstString.Send;
         window.CancelButtonLabel.Text = ConstString.Cancel;
         window.ReceiverLabel.Text = $"{ConstString.UI_Receiver}:";
         window.MailTitle.Placeholder = ConstString.UI_SendTextMailTitleExample;
         window.Message.Placeholder = ConstString.UI_SendTextMailBodyExample;
-        window.TakeUpDraft();
         window.Show();
         return window;
     }
@@ -66,24 +61,6 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 
     public void OnClicked_CancelButton() => LeaveUnlessWriting(Hide);
 
-    protected override void EachFrame()
-    {
-        if (secondHand.Moves()) KeepDraft();
-    }
-
-    protected override void OnClosingEvent() => KeepDraft();
-
-    /// <summary>The first line is the subject, which has no other.</summary>
-    private void KeepDraft() => Drafts[draftPlace] = $"{MailTitle.Value}\n{Message.Value}".TrimEnd('\n');
-
-    private void TakeUpDraft()
-    {
-        string[] parts = Drafts[draftPlace].Split('\n', 2);
-        MailTitle.Value = parts[0];
-        Message.Value = parts.ElementAtOrDefault(1) ?? "";
-        MailTitle.IsTyped = Message.IsTyped = true;
-    }
-
     private FailoverActions OnSendRefused(ServerFailureType failure)
     {
         string? reason = failure switch
@@ -101,7 +78,6 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     private void SaySent(string message)
     {
         MailTitle.Value = Message.Value = "";
-        KeepDraft();
         UiWinSimpleNotification.CreateA1(message, Hide);
     }
 }
