@@ -23,8 +23,6 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
         RecentGuildPoint = guild.RecentPoints(),
         LastAttendCheckedUserCount = guild.CheckInsYesterday,
         AttendCheckedUserCount = guild.CheckInsToday,
-        NextAttendCheckTime = DayAfter(GuildAttendance.Of(reader).LastCheckIn),
-        NextAttendRewardTime = DayAfter(GuildAttendance.Of(reader).LastReward),
         Rank = Guilds.Ranking().IndexOf(guild),
         MemberInfos = guild.Members.ConvertAll(member => Member(guild, member, reader)),
         JoinRequestUserIDs = [.. guild.Applicants.Keys],
@@ -35,9 +33,6 @@ internal sealed class GuildViews(Realm realm) : RealmPart(realm)
     /// <summary>The first guilds that fit, in the order of the ranking.</summary>
     public List<GuildShortInfo> Listed(Player reader, Func<Guild, bool> fits, int most = int.MaxValue) =>
         [.. Guilds.Ranking().Index().Where(entry => fits(entry.Item)).Take(most).Select(entry => Short(entry.Item, rank: entry.Index, reader))];
-
-    /// <summary>What is done once a day can be done again then, or since today's beginning.</summary>
-    private UTCDateTime DayAfter(int day) => day == Clock.Today ? Clock.NextMidnight : Clock.LastMidnight;
 
     private GuildShortInfo Short(Guild guild, int rank, Player reader) => new()
     {

@@ -36,22 +36,15 @@ public sealed class GuildWindowTests : IDisposable
         Play("tap Check in", "tap Collect");
         Dismiss(ConstString.UI_GuildAttendRewardReceived);
         Assert.True(MainTopPanel.Instance.RealGuildPoint > points);
-        AssertNothingToCollect();
         Play("tap All rewards", "tap UiWinPopUpGuildAttendCheckList/OK", "tap UiWinPopUpGuildAttendCheck/OK");
 
         game.StartOn("device");
         EnterAgain();
-        Play(OpenGuild, $"expect \"Check in\" {ConstString.UI_GuildAttendCheck}", "tap Check in");
-        AssertNothingToCollect();
+        Play(OpenGuild, "tap Check in", "tap Collect");
+        Dismiss(ConstString.UI_AlreadyGuildAttendRewardReceived);
         Play("tap UiWinPopUpGuildAttendCheck/OK", "tap Manage tab/Picture", "tap Leave", Yes);
         Dismiss(ConstString.UI_GuildQuitSuccessMsg);
         Assert.Equal((0, GuildDataManager.NoGuild), (Stack.Count, GuildProcedure.State.GuildID));
-
-        static void AssertNothingToCollect()
-        {
-            Play($"expect \"No reward\" {ConstString.UI_AlreadyGuildAttendRewardReceived}");
-            Assert.False(Window<UiWinPopUpGuildAttendCheck>().GetRewardButton.Active);
-        }
 
         static void Ask()
         {

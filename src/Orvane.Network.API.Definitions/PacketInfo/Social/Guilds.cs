@@ -17,10 +17,6 @@ public class GuildInfo
     public int RecentGuildPoint;
     public int LastAttendCheckedUserCount;
     public int AttendCheckedUserCount;
-    /// <summary>From when the reader may check in.</summary>
-    public UTCDateTime NextAttendCheckTime;
-    /// <summary>From when the reader may collect the attendance reward.</summary>
-    public UTCDateTime NextAttendRewardTime;
     public long Rank;
     public List<GuildMemberInfo> MemberInfos;
     public List<long> JoinRequestUserIDs;

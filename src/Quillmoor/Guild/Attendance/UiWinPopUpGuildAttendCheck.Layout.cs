@@ -20,11 +20,10 @@ public sealed partial class UiWinPopUpGuildAttendCheck
                 Kit.Horizontal("Tiers", Gap, tiers),
                 Kit.Gauge("Progress", Kit.PopUpInside - tierWidth, 18, Hue.Leaf).Into(out win.ProgressBar)),
             Kit.Message("Today", 23, Hue.Second).Into(out win.TodayAttendCheckStatusLabel),
-            Kit.Message("No reward", 23).Into(out win.NoRewardLabel),
             Kit.Button("All rewards", 320, Tone.Sky, win.OnClicked_AttendRewardListButton, height: 54).Into(out win.AttendRewardListButtonLabel),
             Kit.Answers(
-                Kit.Answer("OK", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel).Taken(out win.ConfirmButton),
-                Kit.Answer("Collect", Tone.Leaf, win.OnClicked_GetRewardButton).Into(out win.GetRewardButtonLabel).Taken(out win.GetRewardButton)))
+                Kit.Answer("OK", Tone.Wood, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel),
+                Kit.Answer("Collect", Tone.Leaf, win.OnClicked_GetRewardButton).Into(out win.GetRewardButtonLabel)))
             .Into(out win.TitleLabel);
     }
 }

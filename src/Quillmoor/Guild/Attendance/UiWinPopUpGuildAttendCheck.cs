@@ -4,20 +4,16 @@ namespace Quillmoor;
 public sealed partial class UiWinPopUpGuildAttendCheck : UiWindow
 {
     public Label TitleLabel, TodayAttendCheckStatusLabel, YesterdayAttendCheckStatusLabel;
-    public Label AttendRewardListButtonLabel, GetRewardButtonLabel, ConfirmButtonLabel, NoRewardLabel;
-    public SceneObject GetRewardButton, ConfirmButton;
+    public Label AttendRewardListButtonLabel, GetRewardButtonLabel, ConfirmButtonLabel;
     public ProgressBar ProgressBar;
     public UiGuildAttendReward[] RewardItems;
-
-    private GuildInfo guild = null!;
 
     /// <param name="specList">The tiers of the guild's level, the lowest first.</param>
     public static void Create(List<GuildAttendSpec> specList, GuildInfo guild)
     {
         UiWinPopUpGuildAttendCheck window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpGuildAttendCheck>(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheck);
-        window.guild = guild;
-        window.Init(specList);
+        window.Init(specList, guild);
         window.Show();
     }
 
@@ -37,35 +33,16 @@ public sealed partial class UiWinPopUpGuildAttendCheck : UiWindow
     {
         GuildProcedure.Say(ConstString.UI_GuildAttendRewardReceived);
         GameInstance.Instance.PlayerData.MailBox.UpdateNow();
-        ShowAsTaken();
-    }, failure =>
+    }, failure => failure switch
     {
-        if (failure == ServerFailureType.GuildAttendRewardIsNull) return GuildProcedure.Refuse(ConstString.UI_CannotReceiveGuildAttendReward);
-        if (failure != ServerFailureType.AlreadyGuildAttendRewardReceived) return FailoverActions.RunDefaultFailover;
-        ShowAsTaken();
-        return GuildProcedure.Refuse(ConstString.UI_AlreadyGuildAttendRewardReceived);
+        ServerFailureType.GuildAttendRewardIsNull => GuildProcedure.Refuse(ConstString.UI_CannotReceiveGuildAttendReward),
+        ServerFailureType.AlreadyGuildAttendRewardReceived => GuildProcedure.Refuse(ConstString.UI_AlreadyGuildAttendRewardReceived),
+        _ => FailoverActions.RunDefaultFailover,
     });
 
     private static int ReachedTier(List<GuildAttendSpec> tiers, int attended) => tiers.FindLastIndex(tier => tier.AttendCheckedMembers <= attended);
 
-    private void ShowAsTaken()
-    {
-        guild.NextAttendRewardTime = CommonCalculator.NextDailyMissionStartTime(GameInstance.Instance.NetworkEnvironment.DoneAt);
-        if (!this.Exists()) return;
-        OfferReward(ConstString.UI_AlreadyGuildAttendRewardReceived);
-        Owner.Find<FittedSheet>()!.Arrange();
-    }
-
-    /// <param name="refusal">Why there is nothing to collect; empty when there is.</param>
-    private void OfferReward(string refusal)
-    {
-        NoRewardLabel.Text = refusal;
-        NoRewardLabel.Owner.Active = refusal.Length > 0;
-        GetRewardButton.Active = refusal.Length == 0;
-        if (refusal.Length > 0) ConfirmButton.At(0, 0);
-    }
-
-    private void Init(List<GuildAttendSpec> tiers)
+    private void Init(List<GuildAttendSpec> tiers, GuildInfo guild)
     {
         int yesterday = guild.LastAttendCheckedUserCount, members = guild.MemberInfos.Count;
         for (int i = 0; i < RewardItems.Length; i++)
@@ -81,7 +58,5 @@ public sealed partial class UiWinPopUpGuildAttendCheck : UiWindow
         YesterdayAttendCheckStatusLabel.Text = string.Format(ConstString.UI_YesterdayAttendCheckStatusFormat, yesterday, members);
         GetRewardButtonLabel.Text = ConstString.UI_GuildAttendCheck_GetReward;
         ConfirmButtonLabel.Text = ConstString.Confirm;
-        if (guild.NextAttendRewardTime > TimeManager.Now) OfferReward(ConstString.UI_AlreadyGuildAttendRewardReceived);
-        else OfferReward(ReachedTier(tiers, yesterday) < 0 ? ConstString.UI_CannotReceiveGuildAttendReward : "");
     }
 }

@@ -31,8 +31,6 @@ public sealed partial class UiWinGuildInfo : TabPage
     private ListSortType currentSortType;
     private bool isDescendingSort = true;
 
-    private bool HasAttended => info.NextAttendCheckTime > TimeManager.Now;
-
     public static void SortMemberList(List<GuildMemberInfo> members, ListSortType type, bool isDescending)
     {
         ListSortType[] keys = [type, .. SortTypes.Where(key => key != type)];
@@ -47,7 +45,7 @@ public sealed partial class UiWinGuildInfo : TabPage
         ShowNotice();
         GuildMemberLabel.Text = FactText.Of(ConstString.UI_GuildMember, info.MemberInfos.Count, info.MaxMemberCount);
         ShopButtonLabel.Text = ConstString.UI_GuildShop;
-        AttendCheckButtonLabel.Text = HasAttended ? ConstString.UI_GuildAttendCheck : ConstString.UI_AttendCheck;
+        AttendCheckButtonLabel.Text = ConstString.UI_AttendCheck;
         CreateMemberList(resetScroll: false);
     }
 
@@ -86,15 +84,9 @@ public sealed partial class UiWinGuildInfo : TabPage
         });
     }
 
-    public void OnClicked_AttendCheckButton()
-    {
-        if (HasAttended) OpenAttendRewardPopup();
-        else Attend();
-    }
-
     public void OnClicked_GuildShopButton() => UiWinGuildShop.Create(info);
 
-    private void Attend() => Game.Network.Guild.AttendCheck(_ => GuildProcedure.Fetch(this, guild =>
+    public void OnClicked_AttendCheckButton() => Game.Network.Guild.AttendCheck(_ => GuildProcedure.Fetch(this, guild =>
     {
         Initialize(guild);
         OpenAttendRewardPopup();
