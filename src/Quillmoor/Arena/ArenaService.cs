@@ -8,8 +8,7 @@ public readonly record struct ArenaService(bool IsHonorArena)
     private static NetworkAPI Network => GameInstance.Instance.Network;
 
     /// <summary>A score reached for the first time and a season's rank are rewarded by mail.</summary>
-    public static void FetchRewards() => GameInstance.Instance.PlayerData.MailBox.UpdateAndTell(ConstString.UI_Pvp_RewardReceived,
-        SharedConstants.MailType_ArenaScoreReward, SharedConstants.MailType_ArenaRankReward, SharedConstants.MailType_HonorArenaRankReward);
+    public static void FetchRewards() => GameInstance.Instance.PlayerData.MailBox.UpdateNow();
 
     public void Status(CallbackDelegate<ArenaStatusInfo> callback)
     {

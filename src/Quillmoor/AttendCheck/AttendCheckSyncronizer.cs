@@ -74,10 +74,6 @@ public sealed class AttendCheckSyncronizer
     private void OnNewDay()
     {
         if (Game.EventInfo?.AttendCheckEventInfo?.EventEndTime <= TimeManager.Now) Game.PlayerData.AccountData.ReloadEventInfo();
-        SyncToServer(() =>
-        {
-            // It comes when the mail box is opened, or at the next start.
-            if (IsRewardDue && MayGreet) UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_AttendRewardWaits);
-        });
+        SyncToServer();
     }
 }

@@ -124,13 +124,11 @@ public static class ConstString
     public static string UI_AdventDungeonNotOpenedMsg;
     public static string UI_AdventDungeonReadyButton;
     public static string UI_AdventEpisodeFormat;
-    public static string UI_AdventPointRewardReceived;
     public static string UI_AdventPrepareNotOpenedMsg;
     public static string UI_AdventQuestItemsReceived;
     public static string UI_AdventQuestNotEnoughConditionsMsg;
     public static string UI_AdventQuestNotEnoughMaterialsMsg;
     public static string UI_AdventQuestPaidByMail;
-    public static string UI_AdventQuestRewardReceived;
     public static string UI_AdventQuestStartButtonText;
     public static string UI_AdventRemainPointFormat;
     public static string UI_AdventRewardAchievePoint;
@@ -181,7 +179,6 @@ public static class ConstString
     public static string UI_AttendCheck;
     public static string UI_AttendGiftsInMailBox;
     public static string UI_AttendReward;
-    public static string UI_AttendRewardWaits;
     public static string UI_AutoSkillBlocked;
     public static string UI_AvailableAdventTickets;
     public static string UI_AvailableChannelsMsg;
@@ -720,7 +717,6 @@ public static class ConstString
     public static string UI_GoneForGood;
     public static string UI_GoneForGood_InAllFormat;
     public static string UI_GroupQuestHeader;
-    public static string UI_GrowthRewardReceived;
     public static string UI_GrowthTip_EquipCraft;
     public static string UI_GrowthTip_EquipEnhance;
     public static string UI_GrowthTip_EquipModification;
@@ -955,7 +951,6 @@ public static class ConstString
     public static string UI_Infinite_RankingTitle;
     public static string UI_Infinite_RankReward;
     public static string UI_Infinite_RankRewardPopupTitle;
-    public static string UI_Infinite_RankRewardReceived;
     public static string UI_Infinite_RemainTimeFormat;
     public static string UI_Infinite_Reset;
     public static string UI_Infinite_ResetRoundComplete;
@@ -993,7 +988,6 @@ public static class ConstString
     public static string UI_InfiniteResult_TodayTitle;
     public static string UI_InfiniteResult_TodayTotalScoreTitle;
     public static string UI_InfiniteResult_TodayWaveTitle;
-    public static string UI_InfiniteResult_WaveRewardReceived;
     public static string UI_InfiniteResult_WaveScore;
     public static string UI_InfiniteShop_BuyItemMsgFormat;
     public static string UI_InfiniteShop_Title;
@@ -1052,7 +1046,6 @@ public static class ConstString
     public static string UI_LuckyShop_PackagePurchaseMsgFormat;
     public static string UI_LuckyShop_RemainTimeFormat;
     public static string UI_LuckyShopClosed;
-    public static string UI_MailBox_LetGreetingsGoQuestion;
     public static string UI_MailBox_NoGifts;
     public static string UI_MailBox_NoLetters;
     public static string UI_MailBox_NoMail;
@@ -1250,7 +1243,6 @@ public static class ConstString
     public static string UI_Pvp_RemainTimeFormatSeconds;
     public static string UI_Pvp_RewardList;
     public static string UI_Pvp_RewardPopUpTitle;
-    public static string UI_Pvp_RewardReceived;
     public static string UI_Pvp_StageLoading_Msg;
     public static string UI_Pvp_Title;
     public static string UI_PvPGroupButtonLabel;

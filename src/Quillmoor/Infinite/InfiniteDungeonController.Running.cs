@@ -112,8 +112,7 @@ public sealed partial class InfiniteDungeonController
     private void OnRecordAccepted(InfiniteDungeonReturnPermitInfo permit)
     {
         SetClearInfo(permit);
-        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_InfiniteResult_WaveRewardReceived, SharedConstants.MailType_InfiniteWaveReward_Gem,
-            SharedConstants.MailType_InfiniteWaveReward_Gold, SharedConstants.MailType_InfiniteWaveReward_Item);
+        Game.PlayerData.MailBox.UpdateNow();
         Run(Leave());
     }
 

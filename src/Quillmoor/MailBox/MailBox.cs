@@ -13,8 +13,7 @@ public sealed class MailBox
     /// <summary>The mails as they are shown, made anew each time.</summary>
     public IEnumerable<MailBoxItemData> Items => MailList.Select(MailBoxItemTemplateProcessor.GenerateMailBoxItemData);
 
-    /// <summary>Some of it can be taken now.</summary>
-    public bool HasRewards => MailList.Exists(CanBeTaken);
+    public bool HasRewards => MailList.Exists(IsReward);
 
     public bool HasUnreadTextMail => MailList.Exists(mail => KindOf(mail) == MailBoxType.TextMail && !mail.TextMailRead);
 
@@ -22,11 +21,9 @@ public sealed class MailBox
 
     public static MailBoxType KindOf(MailInfoViewOnly mail) => MailBoxItemTemplateProcessor.GetMailTemplate(mail.MailType).MailBoxType;
 
-    /// <summary>No more friendship points can be taken, and those in the mail stay there.</summary>
-    public static bool IsPurseFull =>
-        Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint;
-
-    public static bool MustWait(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendshipPoint && IsPurseFull;
+    /// <summary>Friendship points stay in the mail while the player has no room for them.</summary>
+    public static bool MustWait(MailInfoViewOnly mail) => mail.MailType == SharedConstants.MailType_FriendshipPoint
+        && Game.PlayerData.AccountData.FriendshipPoint >= Game.QuillmoorConstantSpecManager.Constants.MaxFriendShipPoint;
 
     public static bool IsReward(MailInfoViewOnly mail) => KindOf(mail) is MailBoxType.ItemGachaMailBox or MailBoxType.GiftMailBox;
 
@@ -44,21 +41,6 @@ public sealed class MailBox
         void Update() => Fetch(onComplete, Refresh);
     }
 
-    /// <summary>Says so if a reward of these kinds has come that wasn't there before.</summary>
-    public void UpdateAndTell(string message, params string[] rewards)
-    {
-        HashSet<long> known = [.. MailList.Select(mail => mail.ID)];
-        Update();
-
-        void Update() => Game.NetworkEnvironment.InBackground(() => Fetch(Tell, Update));
-
-        void Tell()
-        {
-            if (MailList.Exists(mail => rewards.Contains(mail.MailType) && !known.Contains(mail.ID)))
-                UiSysMsgRequestClear.CreateAndPushMessage(message);
-        }
-    }
-
     /// <summary>Claims or opens mails. The caller applies the results; afterwards all but text mails leave the list.</summary>
     public void RunAction(long[] mailIdList, Action<MailActionResult[]> onComplete) => Game.Network.MailBox.RunAction(mailIdList, results =>
     {
@@ -73,8 +55,6 @@ public sealed class MailBox
     public void ChangeLockStatusOfTextMail(long mailID, bool isLocked) => Find(mailID)?.IsLocked = isLocked;
 
     private void Refresh() => UpdateNow();
-
-    private static bool CanBeTaken(MailInfoViewOnly mail) => IsReward(mail) && !MustWait(mail) && mail.ExpireTime > TimeManager.Now;
 
     private void Fetch(Action? onComplete, Action repeat) => Game.Network.MailBox.GetAll(mails =>
     {

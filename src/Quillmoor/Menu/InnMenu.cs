@@ -17,7 +17,6 @@ public sealed partial class InnMenu : SceneComponent
     public Label MailButtonLabel, EventButtonLabel, AdventPrepareLabel, AdventDungeonLabel;
     public QuestNotiIconControl NewMailNotiIcon;
     private InnMenuTopLeftSubMenuControl? topLeftSubMenu;
-    private bool wasPurseFull;
     private Panel rightColumn = null!;
 
     public D1RetentionRewardIcon? D1RetentionIcon { get; private set; }
@@ -118,14 +117,6 @@ public sealed partial class InnMenu : SceneComponent
     internal static SceneObject SideButton(string name, Tone tone, string icon, Action clicked, out Label caption, int captionWidth = Size) =>
         Kit.RoundButton(name, tone, icon, clicked, size: Size)
             .With(Kit.Text("Label", 20, width: captionWidth, outline: 3).At(0, -39).Into(out caption));
-
-    /// <summary>Greetings in the mail can be taken again when friendship points have been spent.</summary>
-    protected override void EachFrame()
-    {
-        if (!GameInitializer.IsInitialized || MailBox.IsPurseFull == wasPurseFull) return;
-        wasPurseFull = !wasPurseFull;
-        UpdateNewMailIcon();
-    }
 
     protected override void Created()
     {

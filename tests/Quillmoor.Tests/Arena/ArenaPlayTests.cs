@@ -38,7 +38,7 @@ public sealed class ArenaPlayTests : IDisposable
         Play("wait 5", "tap AutoSkill");
         played.OnServer((_, player) => player.Record<ArenaRecord>(nameof(RetryDungeonType.Arena)).BestScore = 0);
         Foes.ForEach(Slay);
-        Play("wait GetRewardButton 30", $"expect UiSysMsgRequestClear/Message {ConstString.UI_Pvp_RewardReceived}", "tap GetRewardButton");
+        Play("wait GetRewardButton 30", "tap GetRewardButton");
         UiWinPopupArenaResult result = Await<UiWinPopupArenaResult>();
         Assert.True(result.WinSprite.Owner.Active);
         Assert.Contains(result.MyAnalysis, row => row.ResultProgress.Value > 0);

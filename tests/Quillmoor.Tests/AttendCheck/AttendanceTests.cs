@@ -42,7 +42,7 @@ public sealed class AttendanceTests : IDisposable
         EnterAs("mid");
         game.OnServer((_, player) => AttendCheckFamily.RecordOf(player).LastReceivedIndex = SharedConstants.AttendCheckRewardTablePeriodDays);
         int gifts = Gifts("AttendReward"), syncs = game.Proxy.Count(Sync);
-        Play("skip 14h", $"expect UiSysMsgRequestClear/Message {ConstString.UI_AttendRewardWaits}", "wait 3");
+        Play("skip 14h", "wait 3");
         Assert.Equal((syncs + 1, 0), (game.Proxy.Count(Sync), Stack.Count));
 
         Play("tap InnMenu/Mail", "tap UiWinMailBox/Close", "tap InnMenu/Mail", "tap UiWinMailBox/Close");

@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
@@ -113,7 +114,8 @@ public sealed class InfiniteLobbyTests : IDisposable
         Assert.True(Window<UiWinInfinite>().EnterButton.LooksOff);
         Press("UiWinInfinite/EnterButton");
         Dismiss(ConstString.UI_Infinite_UnavailableRound);
-        Play("skip 1d", $"expect UiSysMsgRequestClear/Message {ConstString.UI_Infinite_RankRewardReceived}");
+        Play("skip 1d", "wait 1");
+        Assert.Contains(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_InfiniteRankReward);
     }
 
     [Fact]

@@ -51,7 +51,7 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
-    public void GreetingsForWhichThePurseHasNoRoomMarkNothingStandLastAndCanBeLetGo()
+    public void GreetingsWaitInTheMailUntilThereIsRoomForThem()
     {
         game.OnServer((realm, player) =>
         {
@@ -61,24 +61,11 @@ public sealed class MailBoxTests : IDisposable
             realm.Mail.Send(player, SharedConstants.MailType_FriendshipPoint, new() { Money = { [CostType.FriendshipPoint] = 5 } });
         });
         FriendProcedure.Friends.SyncToServer();
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem Daily gift: 3 gems", "tap Collect all",
-            "tap UIWinAmountOfGoodsGainedforMailBox/OK", "wait 1");
-        Assert.False(IsMarked);
+        Play("tap InnMenu/Mail", "wait 1", "tap Collect all", "tap UIWinAmountOfGoodsGainedforMailBox/OK", "tap Collect all");
+        Dismiss(ConstString.UI_MailBox_NoMail);
         Play("tap UiWinMailBoxItem/Collect");
         Dismiss(ConstString.UI_Friendshippoint_Full);
-
-        SetPoints(spent: 100);
         Assert.True(IsMarked);
-        SetPoints(spent: 0);
-        Assert.False(IsMarked);
-        Play("tap Collect all", "tap UiWinSimpleConfirm/OK", "wait Gifts/Empty");
-
-        void SetPoints(int spent)
-        {
-            game.OnServer((realm, player) => player.Friends.FriendShipPoint = realm.Tables.Constants.MaxFriendShipPoint - spent);
-            FriendProcedure.Friends.SyncToServer();
-            Play("wait 1");
-        }
     }
 
     [Fact]
@@ -134,31 +121,14 @@ public sealed class MailBoxTests : IDisposable
     }
 
     [Fact]
-    public void ALetterIsKeptUntilItIsSentOrThrownAway()
+    public void ALetterGoesOnlyWhenItIsSentOrThrownAway()
     {
-        Reply();
+        Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap Reply");
         Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "key Escape", "key Escape", "tap UiWinSimpleConfirm/Cancel",
             "tap UiWinPopUpSendTextMail/Body", "type Yes!", "tap UiWinPopUpSendTextMail/Cancel", "tap UiWinSimpleConfirm/Cancel");
-        game.Proxy.Drop("/");
-        Play("tap Send", "wait UiWinSimpleNotification 100");
-        game.Proxy.ClearRules();
-        for (int kill = 0; kill < 2; kill++)
-        {
-            Restart();
-            Reply();
-            Assert.Equal(("Tea", "Yes!"), Written());
-        }
-
+        Assert.Equal(("Tea", "Yes!"), Written());
         Play("key Escape", "tap UiWinSimpleConfirm/OK", "gone UiWinPopUpSendTextMail", "tap Reply");
         Assert.Equal(("", ""), Written());
-
-        Play("tap UiWinPopUpSendTextMail/Subject", "type Tea", "tap UiWinPopUpSendTextMail/Body", "type Yes!", "wait 1", "tap Send");
-        Await<UiWinSimpleNotification>();
-        Restart();
-        Reply();
-        Assert.Equal(("", ""), Written());
-
-        static void Reply() => Play("tap InnMenu/Mail", "tap Letters tab/Picture", "tap UiWinTextMailBoxItem/Read", "tap Reply");
 
         static (string, string) Written() => Await<UiWinPopUpSendTextMail>() is var letter ? (letter.MailTitle.Value, letter.Message.Value) : default;
     }

@@ -127,8 +127,7 @@ public sealed class AdventTests : IDisposable
         Win();
         Assert.Equal((tickets - 1, 210), (Tickets, PlayedGame.Account.AdventPoint));
         Assert.True(PlayedGame.Account.Stamina >= stamina);
-        Play($"expect UiSysMsgRequestClear/Message {string.Format(ConstString.UI_AdventPointRewardReceived, 200)}",
-            "tap Buttons/Next", "tap EnterButton");
+        Play("tap Buttons/Next", "tap EnterButton");
         Until(() => PlayedRun.IsInBattle);
         Assert.Equal("Advent_Camp_02", Game.PlayerData.PartyManager.FindPartyData(PartyType.AdventDungeon)!.TargetStageSpec.UniqueName);
 

@@ -52,7 +52,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);
-        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_GrowthRewardReceived, SharedConstants.MailType_GrowthPackageRewardGem);
+        Game.PlayerData.MailBox.UpdateNow();
     }
 
     protected abstract void CreateResultWindow();

@@ -91,7 +91,7 @@ public sealed partial class UiWinInfinite : UiWindow
     /// <summary>The first look at a new day brings the reward of the last one by mail.</summary>
     private static void Fetch(Action<InfiniteStatusInfo, InfiniteRankerShortProfile[]> fetched) => Game.Network.Infinite.Status(status =>
     {
-        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_Infinite_RankRewardReceived, SharedConstants.MailType_InfiniteRankReward);
+        Game.PlayerData.MailBox.UpdateNow();
         Game.Network.Infinite.SelectLeaderboard(0, LastShownRank, leaders => fetched(status, leaders));
     });
 

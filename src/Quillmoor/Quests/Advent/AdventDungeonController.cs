@@ -13,9 +13,6 @@ public sealed class AdventDungeonController() : ReturningDungeonController<Adven
     {
         if (permit.TotalAdventPoint > 0) Game.StageClearInfoManager.SetAsCleared(StageType.Advent, stage!.StageSpec.UniqueName);
         ApplyRewards(permit.TotalGold, []);
-        List<AdventRewardSpec> ahead = Game.AdventRewardSpecManager.StepsAhead;
         AccountProcedure.IncreaseAdventPoint(permit.TotalAdventPoint);
-        foreach (AdventRewardSpec reached in ahead.Except(Game.AdventRewardSpecManager.StepsAhead))
-            UiSysMsgRequestClear.CreateAndPushMessage(string.Format(ConstString.UI_AdventPointRewardReceived, reached.AchievePoint));
     }
 }

@@ -109,7 +109,7 @@ public sealed class AdventQuestDataManager
         rewards.ForEach(reward => bag.AddItem(reward, isNew: true));
         UiSysMsgRequestClear.CreateAndPushMessage(
             string.Format(ConstString.UI_AdventQuestItemsReceived, string.Join(",\n", rewards.Select(ItemTexts.NameWithCount))));
-        Game.PlayerData.MailBox.UpdateAndTell(ConstString.UI_AdventQuestRewardReceived, SharedConstants.MailType_AdventQuestReward_Gem);
+        Game.PlayerData.MailBox.UpdateNow();
         Window?.Init();
     }
 }

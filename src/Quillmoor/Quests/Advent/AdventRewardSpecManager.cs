@@ -5,11 +5,8 @@ public sealed class AdventRewardSpecManager(ITableSource tables) : SpecTable<Adv
 {
     public List<AdventRewardSpec> AllSpecs => SpecList;
 
-    /// <summary>Those that the player has not reached.</summary>
-    public List<AdventRewardSpec> StepsAhead => Steps.FindAll(step => step.AchievePoint > Points);
-
     /// <summary>Null when all are reached.</summary>
-    public AdventRewardSpec? NextRewardSpec => StepsAhead.FirstOrDefault();
+    public AdventRewardSpec? NextRewardSpec => Steps.Find(step => step.AchievePoint > Points);
 
     /// <summary>The step reached last; an empty one before the first.</summary>
     public AdventRewardSpec CurrRewardSpec => Steps.FindLast(step => step.AchievePoint <= Points) ?? new();
