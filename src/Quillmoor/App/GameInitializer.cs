@@ -68,8 +68,6 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.MailBox.StartRefreshing();
         Game.PlayerData.GuildDataManager.StartRefreshing();
         Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), AskAfterSleep);
-        Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkShop);
-        Game.RealTimeEventManager.RegisterPermanentEvent(TimeManager.Now, TimeSpan.FromSeconds(1), MenuItemNewIconControlProcedure.MarkGuild);
     }
 
     public void OpenScenarioStages(AccountInfo info) => OpenStages(StageType.Scenario, info.ClearedScenarioDungeonStageNames);

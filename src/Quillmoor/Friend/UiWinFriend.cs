@@ -63,7 +63,6 @@ public sealed partial class UiWinFriend : UiWindow
     /// <summary>For all news of the mail box: requests come, and also lapse, while the window is open.</summary>
     public void OnMailUpdated()
     {
-        MarkRequests();
         if (currentTab == TabList.PrepareAccept) FriendPrepareAcceptTabController.ShowChanges();
     }
 
@@ -85,14 +84,6 @@ public sealed partial class UiWinFriend : UiWindow
             [ConstString.UI_FriendList, ConstString.UI_FriendRequest, ConstString.UI_FriendPrepareAccept, ConstString.UI_FacebookInviteFriend];
         TabController.Initialize(captions, selectedIndex: 0);
         OnTabSelected(TabList.FriendList);
-        MarkRequests();
-    }
-
-    private void MarkRequests()
-    {
-        LayerTab tab = TabController.TabList[(int)TabList.PrepareAccept];
-        if (UIFriendPrepareAccept.HasRequests) tab.SetCompleteNoti();
-        else tab.ClearCompleteNoti();
     }
 
     private void ShowSocialInvitations()

@@ -14,11 +14,6 @@ public sealed class GuildDataManager
 
     public long GuildID => Info?.ID ?? NoGuild;
 
-    /// <summary>
-    /// A floor is done on which the player has helped, and the result has yet to be seen. Of others a computer master leaves nothing to collect.
-    /// </summary>
-    public bool HasFinishedFloor => Info is { CompletedReinforceExists: true } || FinishedFloors.Any(floor => floor.MyReinforceInfo is not null);
-
     private IEnumerable<GuildFloorStatusInfo> FinishedFloors =>
         Info?.FloorStatus.Values.Where(floor => floor.IsReinforcing && floor.ReinforceEndTime <= TimeManager.Now) ?? [];
 

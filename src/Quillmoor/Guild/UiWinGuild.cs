@@ -17,7 +17,6 @@ public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
     public UiWinGuildManage GuildManageTab;
     public UiWinGuildRanking GuildRankingTab;
 
-    private readonly SecondHand secondHand = new();
     private GuildInfo guildInfo = null!;
     private TabList currentTab;
 
@@ -51,14 +50,6 @@ public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
     }
 
     public void ReadAgain() => OnTabSelected(currentTab);
-
-    protected override void EachFrame()
-    {
-        if (!secondHand.Moves()) return;
-        LayerTab hall = TabController.TabList[(int)TabList.Reinforce];
-        if (GuildProcedure.State.HasFinishedFloor) hall.SetCompleteNoti();
-        else hall.ClearCompleteNoti();
-    }
 
     protected override void OnClosedEvent() => MainTopPanel.Instance.ShowHonorPoint();
 }

@@ -20,8 +20,6 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     private LayerTab HeroTab => BottomTabController.TabList[(int)InventoryType.Hero];
 
-    private LayerTab GearTab => BottomTabController.TabList[(int)InventoryType.Equipment];
-
     private static HeroAndEquipmentNewMarkControl NewMarks => GameInstance.Instance.NewMarkControl;
 
     private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
@@ -88,7 +86,6 @@ public sealed partial class UiWinHeroManagement : UiWindow
         BottomTabController.SetTabNameLabel((int)InventoryType.Miscellaneous, ConstString.ETC);
         BottomTabController.SetTabButtonClickHandler(_ => OnTabChanged());
         NewMarks.EnteredHeroInventory();
-        if (GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.GetDataList().Count > 0) GearTab.SetCompleteNoti();
     }
 
     private void InitHeroes()
@@ -118,9 +115,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
         if (CurrentTab == InventoryType.Hero) BuildHeroList();
         else HeroInfoPanel.Clear();
         SwitchItemTabs();
-        if (CurrentTab != InventoryType.Equipment) return;
-        GearTab.ClearCompleteNoti();
-        NewMarks.EnteredEquipmentInventory();
+        if (CurrentTab == InventoryType.Equipment) NewMarks.EnteredEquipmentInventory();
     }
 
     private void BuildHeroList() => HeroListController.CreateListContents(null, isInventory: true);

@@ -19,7 +19,6 @@ public static class MenuItemNewIconControlProcedure
         UpdateBlacksmithRoom();
         UpdateLobby();
         UpdateGameRoomGuest();
-        MarkShop();
     }
 
     public static void UpdateInnOwnerRoom()
@@ -69,12 +68,6 @@ public static class MenuItemNewIconControlProcedure
 
     /// <summary>For all news of the mail box: a friend's request may also lapse.</summary>
     public static void MarkLobby() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.Lobby, UIFriendPrepareAccept.HasRequests);
-
-    /// <summary>A free draw comes back with the hour, so this is asked every second.</summary>
-    public static void MarkShop() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.CashShop, CashShopHelper.HasFreeDraw);
-
-    /// <summary>A floor gets done without news from the server, so this is asked every second too.</summary>
-    public static void MarkGuild() => Game.GlobalObjects.InnBottomMenu.FollowNewEvent(MenuItemType.Guild, Player.GuildDataManager.HasFinishedFloor);
 
     public static void BoostWork(long instanceID, UTCDateTime newFinishTime) => Marks.Reschedule(instanceID, newFinishTime);
 

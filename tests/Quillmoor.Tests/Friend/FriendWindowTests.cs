@@ -100,14 +100,12 @@ public sealed class FriendWindowTests : IDisposable
         EnterAs("mid");
         Assert.True(IsLobbyMarked());
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
-        LayerTab tab = Window<UiWinFriend>().TabController.TabList[(int)UiWinFriend.TabList.PrepareAccept];
-        Assert.True(tab.IsMarked());
         int before = Friends.Length;
         Play("tap Requests tab/Picture", "tap Request/Accept");
         Dismiss(ConstString.UI_Friend_AcceptDone);
         Play("tap Request/Decline", "tap UiWinSimpleConfirm/OK");
         Dismiss(ConstString.UI_Friend_DeclineDone);
-        Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked() || tab.IsMarked()));
+        Assert.Equal((before + 1, true, false), (Friends.Length, page.EmptyLabel.Owner.Active, IsLobbyMarked()));
         Play("tap Decline all");
         Dismiss(ConstString.UI_Frined_NoFriendsRequests);
     }
@@ -121,11 +119,8 @@ public sealed class FriendWindowTests : IDisposable
         Play("skip 1h", "wait 1");
         Assert.True(IsLobbyMarked());
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
-        LayerTab tab = Window<UiWinFriend>().TabController.TabList[(int)UiWinFriend.TabList.PrepareAccept];
-        Play("tap Requests tab/Picture", "wait Request/Accept");
-        Assert.True(tab.IsMarked());
-        Play("skip 31d", "wait 1");
-        Assert.Equal((false, false, true), (IsLobbyMarked(), tab.IsMarked(), page.EmptyLabel.Owner.Active));
+        Play("tap Requests tab/Picture", "wait Request/Accept", "skip 31d", "wait 1");
+        Assert.Equal((false, true), (IsLobbyMarked(), page.EmptyLabel.Owner.Active));
     }
 
     [Fact]

@@ -89,13 +89,10 @@ public sealed class GuildWorkTests : IDisposable
         HeroData hero = Assert.Single(Workers);
         int mastery = hero.BuildPoint;
         Assert.Null(JobProcedure.FindPlaceToCollect(hero));
-        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
         Play("skip 60d", "wait 1");
-        Assert.True(JobSteps.IsMarked(MenuItemType.Guild));
         Assert.Equal(ConstString.Guild, JobProcedure.FindPlaceToCollect(hero));
 
         OpenHall();
-        Assert.True(Window<UiWinGuild>().TabController.TabList[(int)UiWinGuild.TabList.Reinforce].IsMarked());
         game.OnServer((realm, player) =>
         {
             Guild guild = realm.Guilds.Of(player)!;
@@ -116,19 +113,8 @@ public sealed class GuildWorkTests : IDisposable
         }
 
         Play("wait 1");
-        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
         Assert.Empty(Workers);
         Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
-    }
-
-    [Fact]
-    public void AFloorOnWhichThePlayerHasNobodyCallsForNobody()
-    {
-        EnterAs("mid");
-        Until(() => GuildProcedure.State.Info is not null);
-        GuildProcedure.State.Info!.FloorStatus.Values.First(floor => floor.IsReinforcing).ReinforceEndTime = TimeManager.Now;
-        Play("wait 1.5");
-        Assert.False(JobSteps.IsMarked(MenuItemType.Guild));
     }
 
     [Theory]
@@ -159,7 +145,6 @@ public sealed class GuildWorkTests : IDisposable
         EnterAgain();
         Play("wait 1");
         Assert.Empty(game.Differences());
-        Assert.True(JobSteps.IsMarked(MenuItemType.Guild));
         OpenHall();
     }
 }

@@ -67,20 +67,16 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
-    public void NewGearMarksTheWayToItsTabUntilTheListHasBeenSeen()
+    public void NewGearMarksTheMenuUntilItsListHasBeenSeen()
     {
         EnterAs("late");
         MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
         GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(
             GameInstance.Instance.PlayerData.InventoryData.EquipItemList.Last(item => !item.IsWorn).InstanceID);
-        Play("tap MenuCategory_Management", "wait 1", "tap UiWinHeroManagement/Close", "wait 1", "tap MenuCategory_Management", "wait 1");
-        Assert.True(IsGearMarked() && menu.HasNewEvent(MenuItemType.HeroInventory));
-        Play("tap Equipment tab/Picture", "wait 1");
-        Assert.False(IsGearMarked());
-        Play("tap UiWinHeroManagement/Close", "wait 1");
+        Play("tap MenuCategory_Management", "wait 1", "tap UiWinHeroManagement/Close", "wait 1");
+        Assert.True(menu.HasNewEvent(MenuItemType.HeroInventory));
+        Play("tap MenuCategory_Management", "wait 1", "tap Equipment tab/Picture", "wait 1", "tap UiWinHeroManagement/Close", "wait 1");
         Assert.False(menu.HasNewEvent(MenuItemType.HeroInventory));
-
-        static bool IsGearMarked() => Window<UiWinHeroManagement>().BottomTabController.TabList[(int)InventoryType.Equipment].IsMarked();
     }
 
     [Fact]

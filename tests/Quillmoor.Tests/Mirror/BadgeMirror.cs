@@ -1,7 +1,6 @@
 using Kestrom.Engine.Time;
 using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
@@ -13,9 +12,6 @@ namespace Quillmoor.Tests.Mirror;
 /// </summary>
 internal sealed class BadgeMirror : IMirrorShare
 {
-    private static readonly QuestSpec.Types[] MissionTypes =
-        [QuestSpec.Types.DailyMission, QuestSpec.Types.WeeklyMission, QuestSpec.Types.Achievement];
-
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
         MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
@@ -29,9 +25,7 @@ internal sealed class BadgeMirror : IMirrorShare
         Finished(MenuItemType.GameRoom, saved.GameMachineInfo.Values.Select(play => play.FinishTime));
         Lit(MenuItemType.Pub,
             client.PubRequestDataManager.AcceptedCommissions.Exists(one => one.IsGoalReached) || client.MainQuestDataManager.IsGoalReached);
-        Lit(MenuItemType.Quest, MissionTypes.SelectMany(client.MissionManager.GetListedSpecs).Any(client.MissionManager.CanClaim));
         Lit(MenuItemType.Lobby, client.MailBox.MailList.Exists(mail => MailBox.KindOf(mail) == MailBoxType.FriendRequest));
-        Lit(MenuItemType.CashShop, CashShopHelper.HasFreeDraw);
         Lit(MenuItemType.HeroInventory,
             client.HeroManager.AllHiredHeroes.Exists(hero => client.LocalStorage.NewHeroStroage.Has(hero.InstanceID))
             || client.InventoryData.EquipItemList.Exists(item => client.LocalStorage.NewEquipmentStorage.Has(item.InstanceID)));

@@ -19,7 +19,7 @@ public sealed class GuideMarkTests
         ["CashShop Hero"] = "MenuCategory_CashShop, MenuItem_CashShop, PurchaseButton",
         ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Start",
         ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Start",
-        ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop, Buy",
+        ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop",
         ["Restaurant None"] = "MenuCategory_Inn, MenuItem_Restaurant",
         ["ReturnHero None"] = "MenuCategory_Management, Return",
         ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom",

@@ -39,7 +39,7 @@ public sealed class MissionTests : IDisposable
 
         long gems = PlayedGame.Account.GemCount;
         Play("dismiss greetings", "tap MenuCategory_Quest", "tap Achievements tab/Picture", "wait 1");
-        Assert.True(IsMenuMarked);
+        Assert.False(IsMenuMarked);
         Assert.DoesNotContain(Rows, row => row.Spec.Id == FiftyNaps);
         Collect(FiveNaps);
         Play("tap WinAmountOfGoodsGained/OK", "wait 1");
@@ -113,19 +113,14 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void ARewardThatWaitsIsMarkedUntilItsDayIsOverHoweverOftenThePlayerLooks()
+    public void AnUnseenRewardMarksTheMenuOverARestartAndUntilItsDayIsOver()
     {
         game.StartOn("device");
         EnterAs("mid");
-        Play("tap MenuCategory_Quest", "wait 1", "tap UiWinQuest/Close", "wait 1");
-        Assert.True(IsMarked());
         game.StartOn("device");
         EnterAgain();
         Assert.True(IsMarked());
-
-        Play("skip 13h");
-        Assert.True(IsMarked());
-        Play("skip 1h", "wait 1");
+        Play("skip 14h", "wait 1");
         Assert.False(IsMarked());
 
         static bool IsMarked() => Game.PlayerData.LocalStorage.NewQuestStorage.Has(FiveStages);

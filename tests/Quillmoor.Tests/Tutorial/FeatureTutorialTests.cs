@@ -41,7 +41,7 @@ public sealed class FeatureTutorialTests : IDisposable
         Assert.Equal((gems, 4, true), (PlayedGame.Account.GemCount, Heroes, PlayedGame.Account.IsShopTutoCleared));
         Assert.True(PlayedGame.Account.Mileage > honor);
         Assert.True(Game.PlayerData.MainQuestDataManager.IsGoalReached);
-        Assert.True(CashShopHelper.HasFreeDraw);
+        Assert.Contains(Game.CashShopSpecManager.SpecList, CashShopHelper.CheckCanFreePurchase);
 
         static bool IsShownOff(Button button) => button.Owner.Get<Sprite>()!.Instead == button.OffSprite;
     }
@@ -105,7 +105,7 @@ public sealed class FeatureTutorialTests : IDisposable
         Dismiss(ConstString.UI_FailureText);
         game.Proxy.ClearRules();
         AssertItCountsAsTaught();
-        if (quest == SharedConstants.TutorialQuestShop) Assert.True(CashShopHelper.HasFreeDraw);
+        if (quest == SharedConstants.TutorialQuestShop) Assert.Contains(Game.CashShopSpecManager.SpecList, CashShopHelper.CheckCanFreePurchase);
         if (quest != SharedConstants.TutorialQuestExploration) return;
 
         MainViewTargetGroupController.Instance!.ChangeViewTo(ScreenType.Exploration);

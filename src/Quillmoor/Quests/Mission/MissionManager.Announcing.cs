@@ -27,14 +27,13 @@ public sealed partial class MissionManager
         bool IsOver(Func<UTCDateTime, UTCDateTime> next) => next(saved.LastSavedTime) != next(TimeManager.Now);
     }
 
-    /// <summary>Announces what has become claimable, and marks the menu as long as anything is.</summary>
+    /// <summary>Announces what has become claimable, and marks the menu until the player has looked at it.</summary>
     public void CheckCanClear()
     {
         if (nextDailyMissionUpdateTime is null) return;
         List<QuestSpec> claimable = [.. CountedTypes.SelectMany(GetListedSpecs).Where(CanClaim)];
         NewQuestStorage marks = Game.PlayerData.LocalStorage.NewQuestStorage;
         foreach (int gone in marks.GetDataList().Except(claimable.Select(row => row.Id)).ToList()) marks.Remove(gone);
-        foreach (QuestSpec row in claimable) marks.Add(row.Id);
 
         List<QuestSpec> news = claimable.FindAll(row => !CanClearInfo.ListOf(row.Type).Contains(row.Id));
         if (news.Count == 0) return;
@@ -42,6 +41,7 @@ public sealed partial class MissionManager
         {
             UiSysMsgQuestClear.CreateAndPushMessage(row);
             CanClearInfo.ListOf(row.Type).Add(row.Id);
+            marks.Add(row.Id);
         }
 
         CanClearInfo.LastSavedTime = TimeManager.Now;

@@ -72,9 +72,12 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     private void SelectTab(TabList tab)
     {
         CurrentTab = tab;
-        GameInstance.Instance.PlayerData.MissionManager.GetMissionStatesFromServer(Pages[(int)tab].Type, () =>
+        PlayerData player = GameInstance.Instance.PlayerData;
+        QuestSpec.Types type = Pages[(int)tab].Type;
+        player.MissionManager.GetMissionStatesFromServer(type, () =>
         {
             if (IsInStack) RefreshPages();
+            foreach (QuestSpec row in player.MissionManager.GetListedSpecs(type)) player.LocalStorage.NewQuestStorage.Remove(row.Id);
         });
     }
 

@@ -5,10 +5,6 @@ public static class CashShopHelper
 {
     private const string InvalidReward = "invalid cash shop product reward.";
 
-    /// <summary>Asked every second, so it makes no list.</summary>
-    public static bool HasFreeDraw => Game.CashShopSpecManager.SpecList.Exists(product =>
-        product is { ShopType: CashShopType.GachaShop, BuildType: SharedConstants.Edition, SortNumber: > 0 } && CheckCanFreePurchase(product));
-
     private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Account => Game.PlayerData.AccountData;

@@ -2,24 +2,13 @@ namespace Quillmoor;
 
 public sealed class UIHonorShopItem : ShopTile
 {
-    /// <summary>The place in the list of the product that the tutorial buys, and that is marked for those who have left it.</summary>
-    public const int TaughtPlace = 2;
+    private const int MostStars = 5;
 
-    private const int MostStars = 5, MarkX = 10, MarkY = 28;
-    private const string MissionTarget = "None";
-
-    public QuestNotiIconControl MainQuestNotiIcon;
     private bool isTutorial;
 
     public HonorShopSpec? Spec { get; private set; }
 
-    public static SceneObject Build()
-    {
-        UIHonorShopItem tile = new();
-        SceneObject made = Form(tile, Kit.IconOf(CostType.Mileage));
-        tile.PurchaseButton.Add(QuestNotiIconControl.Build("Quest", "star", out tile.MainQuestNotiIcon).At(ButtonWidth / 2f - MarkX, MarkY));
-        return made;
-    }
+    public static SceneObject Build() => Form(new UIHonorShopItem(), Kit.IconOf(CostType.Mileage));
 
     public override void OnSetItemData(int index, object obj)
     {
@@ -37,10 +26,6 @@ public sealed class UIHonorShopItem : ShopTile
         HonorShopConfirmBuyingProcedure.ConfirmBuying(Spec, isTutorial);
         isTutorial = false;
     }
-
-    protected override void EachFrame() => MainQuestNotiIcon.SetShown(ItemIndex == TaughtPlace
-        && MainQuestNotifyIconChecker.NeedMainQuestNotification(
-            PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.HonorShop, MissionTarget));
 
     private void Init(HonorShopSpec spec)
     {

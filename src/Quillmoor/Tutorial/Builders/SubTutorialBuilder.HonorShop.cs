@@ -5,6 +5,8 @@ namespace Quillmoor;
 // Honor points buy a hero.
 public static partial class SubTutorialBuilder
 {
+    private const int TaughtProduct = 2;
+
     public static TutorialData CreateHonorShopTutorial()
     {
         TutorialManager manager = Game.TutorialManager;
@@ -23,8 +25,7 @@ public static partial class SubTutorialBuilder
             Tell("MainScenario_01_05_04"),
             () =>
             {
-                SceneObject products = ((UIWinHonorShop)Stack.Peek()!).ProductList.Owner;
-                UIHonorShopItem row = products.FindAll<UIHonorShopItem>(inactive: false)[UIHonorShopItem.TaughtPlace];
+                UIHonorShopItem row = ((UIWinHonorShop)Stack.Peek()!).ProductList.Owner.FindAll<UIHonorShopItem>(inactive: false)[TaughtProduct];
                 PointAt(row.Owner, "Buy", () =>
                 {
                     row.SetAsTutorial();
