@@ -41,7 +41,7 @@ public sealed class AttendanceTests : RealmTest
     [Fact]
     public async Task The_first_days_present_comes_once_and_not_before_its_time()
     {
-        clock.Now += TimeSpan.FromHours(19.9);
+        clock.Now += TimeSpan.FromHours(23.9);
         Assert.Equal(ServerFailureType.D1RetentionReward_TimeNotReached, await client.Fail(Present));
         clock.Now += TimeSpan.FromHours(.1);
         await client.Call<object>(Present);

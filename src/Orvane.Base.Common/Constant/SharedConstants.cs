@@ -64,9 +64,7 @@ public partial class SharedConstants : SharedConstant
 
     public const int GameMachineMaxCount = 5;
     public const int GameRoomClearingHouseItemMaxCnt = 8;
-
-    /// <summary>Whoever comes an hour earlier on the second evening finds the present, too.</summary>
-    public const double D1RetentionRewardConditionHours = 20;
+    public const double D1RetentionRewardConditionHours = 24;
 
     public const string EventGemProductPostfix = ".event";
     public const string SuccessButtonSpriteName = "ui_img_button_small_rh";
