@@ -1,8 +1,8 @@
 namespace Quillmoor;
 
 /// <summary>
-/// Times as players read them. What runs down or is about to is a clock, a length within a sentence names its units, and a moment has a date and a
-/// time of day. From a day on, all of them say days and hours.
+/// Times as players read them. What runs down or is about to is a clock with whole hours, a length within a sentence names its units, and a moment
+/// has a date and a time of day.
 /// </summary>
 public static class DurationUIProcedure
 {
@@ -10,10 +10,18 @@ public static class DurationUIProcedure
     public static string GetDurationLabel(TimeSpan left) => GetLengthLabel(Shown(left));
 
     /// <summary>For the time that something will take, as its countdown begins.</summary>
-    public static string GetLengthLabel(TimeSpan length) =>
-        length.Days < 1 ? TimeManager.GenTimeStringFromTimeSpan(length) : InWords(length, DurationUnit.Hour);
+    public static string GetLengthLabel(TimeSpan length) => TimeManager.GenTimeStringFromTimeSpan(length);
 
     public static string GetLengthLabel(int seconds) => GetLengthLabel(TimeSpan.FromSeconds(seconds));
+
+    /// <summary>To the end of an event or a season, which may be days away.</summary>
+    public static string GetEventLabel(int seconds)
+    {
+        TimeSpan left = TimeSpan.FromSeconds(seconds);
+        return left.Days < 1
+            ? GetLengthLabel(left)
+            : string.Format(ConstString.UI_EventDungeon_RemainTimeFormat, left.Days, left.Hours, left.Minutes, left.Seconds);
+    }
 
     /// <summary>For what never takes an hour: "4:59".</summary>
     public static string GetMinutesLabel(int seconds) => $"{seconds / 60}:{seconds % 60:00}";

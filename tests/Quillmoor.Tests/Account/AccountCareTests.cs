@@ -26,7 +26,7 @@ public sealed class AccountCareTests : IDisposable
         Play("tap Moving code", "tap UiWinDataTransferCodeIssue/Issue", "wait 2", "tap UiWinDataTransferCodeIssue/Code/Copy");
         string code = Host.Current.Clipboard;
         Assert.Equal(10, code.Length);
-        Assert.EndsWith("1d 23h", Window<UiWinDataTransferCodeIssue>().ValidityPeriodText.Text);
+        Assert.Contains("47:59:", Window<UiWinDataTransferCodeIssue>().ValidityPeriodText.Text);
 
         game.StartOn("new");
         EnterAsGuest("Ned");

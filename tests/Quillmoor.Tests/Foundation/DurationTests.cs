@@ -11,8 +11,7 @@ public sealed class DurationTests : IDisposable
     [Theory]
     [InlineData("04:00:00", "04:00:00")]
     [InlineData("23:59:59", "23:59:59")]
-    [InlineData("1.00:00:00", "1d")]
-    [InlineData("16.20:37:10", "16d 20h")]
+    [InlineData("1.01:00:01", "25:00:01")]
     public void ACountdownBeginsWithTheWholeTimeAndEndsWithTheLastSecond(string length, string shown)
     {
         Speak(LanguageType.English);

@@ -93,7 +93,7 @@ public sealed class MailBoxTests : IDisposable
     public void AGiftCountsDownExpiresAndLeavesItsRowFitForTheNext()
     {
         game.Clock.IsStopped = true;
-        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d 23h");
+        Play("tap InnMenu/Mail", "expect UiWinMailBoxItem 29d");
         MailInfoViewOnly first = Player.MailBox.Items.First(mail => mail.MailBoxType == MailBoxType.GiftMailBox).SourceData;
         game.Clock.Skip(first.ExpireTime - TimeManager.Now - TimeSpan.FromSeconds(59.5));
         Play("expect UiWinMailBoxItem 00:01:00", "skip 58s");

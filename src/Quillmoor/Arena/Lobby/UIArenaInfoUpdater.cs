@@ -32,6 +32,6 @@ public sealed class UIArenaInfoUpdater : SceneComponent
         if (second == shownSecond) return;
         shownSecond = second;
         string format = second <= TimeSpan.SecondsPerHour ? ConstString.UI_Pvp_RemainTimeFormatSeconds : ConstString.UI_Pvp_RemainTimeFormat;
-        ArenaRemainTimeLabel.Text = string.Format(format, DurationUIProcedure.GetLengthLabel(second));
+        ArenaRemainTimeLabel.Text = string.Format(format, DurationUIProcedure.GetEventLabel(second));
     }
 }

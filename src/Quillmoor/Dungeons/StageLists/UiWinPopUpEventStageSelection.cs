@@ -6,7 +6,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
     private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEventStageSelection;
 
     public Label RemainTimeLabel;
-    private long shownSeconds = -1;
+    private int shownSeconds = -1;
     private UTCDateTime end;
 
     /// <summary>Null, after a notice, when the event has ended meanwhile.</summary>
@@ -34,15 +34,15 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
     /// <summary>Not a task, which would end when the party's window covers this one.</summary>
     protected override void EachFrame()
     {
-        TimeSpan left = end - TimeManager.Now;
-        if (left <= TimeSpan.Zero)
+        int seconds = TimeManager.SecondsUntil(end);
+        if (seconds == 0)
         {
             if (WindowStack.Peek() == this) OnButtonClicked_Base_Close();
         }
-        else if ((long)left.TotalSeconds != shownSeconds)
+        else if (seconds != shownSeconds)
         {
-            shownSeconds = (long)left.TotalSeconds;
-            RemainTimeLabel.Text = DurationUIProcedure.GetDurationLabel(left);
+            shownSeconds = seconds;
+            RemainTimeLabel.Text = DurationUIProcedure.GetEventLabel(seconds);
         }
     }
 

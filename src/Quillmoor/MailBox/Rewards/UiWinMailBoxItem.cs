@@ -89,6 +89,7 @@ public sealed class UiWinMailBoxItem : BaseListItem
         {
             Unlimited => ConstString.UI_UnlimitedMail,
             < 0 => DurationUIProcedure.GetLengthLabel(0),
+            >= TimeSpan.SecondsPerDay => string.Format(ConstString.UI_DayTextFormat, seconds / TimeSpan.SecondsPerDay),
             _ => DurationUIProcedure.GetDurationLabel(TimeSpan.FromSeconds(seconds)),
         };
     }

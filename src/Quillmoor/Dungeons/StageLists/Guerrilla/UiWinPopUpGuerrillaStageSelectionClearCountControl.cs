@@ -7,7 +7,7 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
     public Label HotTimeRemainTimeLabel, ClearCountLabel;
     private GuerrillaDungeonClearCountControl? clears;
     private Action? onHotTimeChanged;
-    private long shownSeconds = -1;
+    private int shownSeconds = -1;
 
     public bool CanEnterDungeon => Game.GuerrillaDungeonDataManager.CanEnter;
 
@@ -54,9 +54,9 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
 
     private void SetHotTimeRemainTime()
     {
-        TimeSpan left = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.GuerrillaGoldBoost) - TimeManager.Now;
-        if ((long)left.TotalSeconds == shownSeconds) return;
-        shownSeconds = (long)left.TotalSeconds;
-        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {DurationUIProcedure.GetDurationLabel(left)}";
+        int seconds = TimeManager.SecondsUntil(CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.GuerrillaGoldBoost));
+        if (seconds == shownSeconds) return;
+        shownSeconds = seconds;
+        HotTimeRemainTimeLabel.Text = $"{ConstString.UI_GuerrillaDungeonNoLimit} {DurationUIProcedure.GetEventLabel(seconds)}";
     }
 }

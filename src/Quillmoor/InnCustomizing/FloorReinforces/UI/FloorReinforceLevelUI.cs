@@ -88,7 +88,9 @@ public sealed class FloorReinforceLevelUI : SceneComponent
         if (!countdown.Advance(work.BeginTime, work.EndTime)) return;
 
         ProgressBar.Value = countdown.Progress;
-        ProgressLabel.Text = countdown.IsOver ? ConstString.Complete : DurationUIProcedure.GetDurationLabel(countdown.Left);
+        ProgressLabel.Text = countdown.IsOver ? ConstString.Complete
+            : countdown.Left.TotalDays > 1 ? string.Format(ConstString.UI_DayTextFormat, Math.Round(countdown.Left.TotalDays))
+            : DurationUIProcedure.GetDurationLabel(countdown.Left);
         if (!countdown.IsOver) return;
         SetRunning(false);
         DoneButtonObject.Active = true;

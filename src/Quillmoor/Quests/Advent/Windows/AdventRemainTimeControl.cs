@@ -34,6 +34,6 @@ public sealed class AdventRemainTimeControl : SceneComponent
         if (seconds == shownSeconds) return;
         shownSeconds = seconds;
         AdventIsNotActive = seconds == 0;
-        RemainTimeLabel.Text = AdventIsNotActive ? "" : DurationUIProcedure.GetLengthLabel(seconds);
+        RemainTimeLabel.Text = AdventIsNotActive ? "" : DurationUIProcedure.GetEventLabel(seconds);
     }
 }
