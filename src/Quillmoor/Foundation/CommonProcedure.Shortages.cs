@@ -31,29 +31,18 @@ public static partial class CommonProcedure
         UiWinSimpleConfirm.CreateB1(shortage, OfferDungeonTickets);
     }
 
-    /// <summary>Offers all the room that is lacking for gems, if there can be so much.</summary>
-    /// <param name="more">For so many things that are still to come.</param>
-    public static void CreateNotEnoughInventoryPopUp(InventoryType type, int more = 0)
+    public static void CreateNotEnoughInventoryPopUp(InventoryType type)
     {
-        (string shortage, string offer, string remedy) = type switch
+        (string shortage, string offer) = type switch
         {
-            InventoryType.Hero => (ConstString.UI_NotEnoughHeroInventorySizeMsg,
-                ConstString.UI_HeroInventoryExtendConfirmFormatMsg, ConstString.UI_HeroInventoryIsMaxMsg),
-            InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg,
-                ConstString.UI_MiscInventoryExtendConfirmFormatMsg, ConstString.UI_MiscInventoryIsMaxMsg),
-            _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg,
-                ConstString.UI_EquipInventoryExtendConfirmFormatMsg, ConstString.UI_EquipInventoryIsMaxMsg),
+            InventoryType.Hero => (ConstString.UI_NotEnoughHeroInventorySizeMsg, ConstString.UI_HeroInventoryExtendConfirmFormatMsg),
+            InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg, ConstString.UI_MiscInventoryExtendConfirmFormatMsg),
+            _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg, ConstString.UI_EquipInventoryExtendConfirmFormatMsg),
         };
-        if (GameInstance.Instance.PlayerData.InventoryData.ExtensionsFor(type, more) is not { } times)
-        {
-            UiWinSimpleNotification.CreateA1(shortage + "\n\n" + remedy);
-            return;
-        }
-
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        string message = shortage + "\n\n" + string.Format(offer, times * constants.InventoryExtendedSize);
-        UiWinSimpleConfirmUseGem.Create(times * constants.InventoryExtendGemCost, message,
-            () => InventoryExtendProcedure.Buy(type, times, extended: null), cancelHandler: null, useCustom: true);
+        if (GameInstance.Instance.PlayerData.InventoryData.IsSizeMax(type))
+            UiWinSimpleNotification.CreateA1(shortage + "\n\n" + ConstString.UI_InventorySizeIsAlreadyMaxMsg);
+        else
+            InventoryExtendProcedure.Ask(type, shortage + "\n\n" + offer, extended: null, useCustom: true);
     }
 
     private static void OfferShop(string what, ShopPageType page) =>

@@ -441,7 +441,6 @@ public static class ConstString
     public static string UI_EquipableClass_Title;
     public static string UI_EquipDetail_EquippedHeroInfo;
     public static string UI_EquipInventoryExtendConfirmFormatMsg;
-    public static string UI_EquipInventoryIsMaxMsg;
     public static string UI_EquipItemControl_EquipNewItem;
     public static string UI_EquipItemControl_EquippedItem;
     public static string UI_Equipment;
@@ -870,7 +869,6 @@ public static class ConstString
     public static string UI_HeroInParty;
     public static string UI_HeroInventory_Title;
     public static string UI_HeroInventoryExtendConfirmFormatMsg;
-    public static string UI_HeroInventoryIsMaxMsg;
     public static string UI_HeroLocked;
     public static string UI_HeroManagement_CannotSellEquip;
     public static string UI_HeroManagement_SalesMiscDescription1;
@@ -1007,7 +1005,6 @@ public static class ConstString
     public static string UI_InventoryExtendConfirmEquipment;
     public static string UI_InventoryExtendConfirmHero;
     public static string UI_InventoryExtendConfirmMiscItem;
-    public static string UI_InventoryExtendedInPartMsg;
     public static string UI_InventorySizeDefault_FormatText;
     public static string UI_InventorySizeIsAlreadyMaxMsg;
     public static string UI_InventorySizeOver_FormatText;
@@ -1108,7 +1105,6 @@ public static class ConstString
     public static string UI_Midnight_PushNotificationBlock;
     public static string UI_MinuteTextFormat;
     public static string UI_MiscInventoryExtendConfirmFormatMsg;
-    public static string UI_MiscInventoryIsMaxMsg;
     public static string UI_MissionClearMessageFormat;
     public static string UI_ModifyFixButtonBlocked;
     public static string UI_ModifyFixedButton;

@@ -1,10 +1,10 @@
 namespace Quillmoor;
 
+/// <summary>Asks whether to buy more slots for gems, and buys them.</summary>
 public static class InventoryExtendProcedure
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>Asks whether to buy more slots for gems, and buys them.</summary>
     public static void Offer(InventoryType type, Action extended)
     {
         if (Game.PlayerData.InventoryData.IsSizeMax(type))
@@ -13,44 +13,25 @@ public static class InventoryExtendProcedure
             return;
         }
 
-        string question = type switch
+        Ask(type, type switch
         {
             InventoryType.Hero => ConstString.UI_InventoryExtendConfirmHero,
             InventoryType.Equipment => ConstString.UI_InventoryExtendConfirmEquipment,
             _ => ConstString.UI_InventoryExtendConfirmMiscItem,
-        };
-        int cost = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendGemCost;
-        int slots = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
-        UiWinSimpleConfirmUseGem.Create(cost, string.Format(CultureInfo.InvariantCulture, question, slots),
-            () => Buy(type, times: 1, extended), cancelHandler: null);
+        }, extended, useCustom: false);
     }
 
-    /// <summary>
-    /// Each time is paid for itself, so that a refusal on the way leaves what was paid, and the player hears how much that was.
-    /// The gems for all must be there.
-    /// </summary>
-    public static void Buy(InventoryType type, int times, Action? extended)
+    public static void Ask(InventoryType type, string question, Action? extended, bool useCustom)
     {
         QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
-        int bought = 0;
-        BuyNext();
+        UiWinSimpleConfirmUseGem.Create(constants.InventoryExtendGemCost, string.Format(question, constants.InventoryExtendedSize),
+            () => Game.Network.Inventory.Extend(type, OnExtended), cancelHandler: null, useCustom);
 
-        void BuyNext() => Game.Network.Inventory.Extend(type, OnBought, Game.NetworkEnvironment.FailOverThen(OnRefused));
-
-        void OnBought()
+        void OnExtended()
         {
             AccountProcedure.Pay(CostType.Gem, constants.InventoryExtendGemCost);
             Game.PlayerData.InventoryData.ExtendInventory(type);
-            bought++;
-            if (bought < times) BuyNext();
-            else extended?.Invoke();
-        }
-
-        void OnRefused()
-        {
-            if (bought == 0) return;
-            int slots = constants.InventoryExtendedSize;
-            UiWinSimpleNotification.CreateA1(string.Format(ConstString.UI_InventoryExtendedInPartMsg, bought * slots, times * slots));
+            extended?.Invoke();
         }
     }
 }

@@ -97,14 +97,6 @@ public sealed partial class ItemInventoryData
     /// <summary>The inventory holds more than its size.</summary>
     public bool IsUsingTemporarySlots(InventoryType type) => SizeOf(type) < CountOf(type);
 
-    /// <summary>How often the inventory must be extended to hold all it has, and so many things more; null when it can't grow so far.</summary>
-    public int? ExtensionsFor(InventoryType type, int more)
-    {
-        int step = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
-        int times = Math.Max(1, (CountOf(type) + more - SizeOf(type) + step - 1) / step);
-        return InventorySizes.IsMax(SizeOf(type) + (times - 1) * step) ? null : times;
-    }
-
     public void ExtendInventory(InventoryType type)
     {
         int more = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;

@@ -213,7 +213,7 @@ public sealed partial class NetworkEnvironment
         Refresh(InventoryType.Miscellaneous, explain: null);
     }
 
-    private void RefreshFull(InventoryType type) => Refresh(type, () => CommonProcedure.CreateNotEnoughInventoryPopUp(type, more: 1));
+    private void RefreshFull(InventoryType type) => Refresh(type, () => CommonProcedure.CreateNotEnoughInventoryPopUp(type));
 
     /// <param name="explain">Also runs when the server refuses this as well: things stay as they are then.</param>
     private void Refresh(InventoryType type, Action? explain) => NetworkAPI.Inventory.RefreshInventory(type, result =>

@@ -82,21 +82,6 @@ public class ItemInventoryTests : GameScene
     private static List<ItemGenBaseSpec> Kinds(ItemCategory category) =>
         [.. Items.GetAllIItemSpecs().Where(item => item.ItemCategory == category).OrderBy(item => item.UniqueIndex)];
 
-    [Theory]
-    [InlineData(20, 20, 0, 1)]
-    [InlineData(25, 20, 0, 1)]
-    [InlineData(26, 20, 0, 2)]
-    [InlineData(25, 20, 1, 2)]
-    [InlineData(30, 495, 0, 1)]
-    [InlineData(501, 495, 0, null)]
-    [InlineData(30, 500, 0, null)]
-    public void RoomIsOfferedForAllThatIsTooMuchUnlessThereCannotBeSoMuch(int pieces, int size, int more, int? times)
-    {
-        Account.EquipItemInventorySize = size;
-        Inventory.EquipItemList.AddRange(Enumerable.Range(1, pieces).Select(id => Weapon(id)));
-        Assert.Equal(times, Inventory.ExtensionsFor(InventoryType.Equipment, more));
-    }
-
     private static ItemInstance Weapon(long id)
     {
         ItemInstance weapon = Items.CreateVanillaEquipment(Items.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade1)!, fromGacha: true);

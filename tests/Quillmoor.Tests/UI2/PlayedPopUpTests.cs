@@ -208,13 +208,11 @@ public sealed class PlayedPopUpTests : IDisposable
     }
 
     [Fact]
-    public void AllTheRoomThatIsLackingIsPaidOnceOnBothSides()
+    public void AFullListOffersOneExtensionThatIsPaidOnceOnBothSides()
     {
         game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 0);
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        (long, int) expected = (Player.GemCount - constants.InventoryExtendGemCost * 2, constants.InventoryExtendedSize * 2);
-        int tooMany = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count;
-        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: expected.Item2 - tooMany);
+        (long, int) expected = (Player.GemCount - 50, 5);
+        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);
         HammerUntilAnswered(Stack.Peek()!.Owner.FindObject("OK")!);
         Until(() => Stack.LoadingIndicatorRequested == 0);
         AccountInfo stored = Stored();
@@ -223,30 +221,7 @@ public sealed class PlayedPopUpTests : IDisposable
 
         game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 500);
         CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero);
-        Dismiss(ConstString.UI_NotEnoughHeroInventorySizeMsg + "\n\n" + ConstString.UI_HeroInventoryIsMaxMsg);
-    }
-
-    [Fact]
-    public void WhoGetsOnlyPartOfTheRoomHearsHowMuch()
-    {
-        const string extend = "/inventory/extend";
-        game.AllowErrors(nameof(ServerFailureType.CouchbaseLockFailed));
-        game.ChangeOnServer(account => account.invenSizeHero = Player.HeroInventorySize = 0);
-        game.Proxy.On(extend, async http =>
-        {
-            game.Proxy.Refuse(extend, ServerFailureType.CouchbaseLockFailed);
-            await game.Proxy.Forward(http);
-        });
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
-        int step = constants.InventoryExtendedSize, tooMany = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count;
-        long gems = Player.GemCount - constants.InventoryExtendGemCost;
-        CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Hero, more: step * 3 - tooMany);
-        Play("tap UiWinSimpleConfirmUseGem/OK");
-        Dismiss(string.Format(ConstString.UI_InventoryExtendedInPartMsg, step, step * 3));
-        Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
-        AccountInfo stored = Stored();
-        Assert.Equal((gems, step), (stored.gem, stored.invenSizeHero));
-        Assert.Equal((gems, step), (Player.GemCount, Player.HeroInventorySize));
+        Dismiss(ConstString.UI_NotEnoughHeroInventorySizeMsg + "\n\n" + ConstString.UI_InventorySizeIsAlreadyMaxMsg);
     }
 
     private static void HammerUntilAnswered(SceneObject button)
