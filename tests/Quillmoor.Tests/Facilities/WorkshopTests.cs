@@ -85,7 +85,7 @@ public sealed class WorkshopTests : IDisposable
 
         Play("tap Again", "tap Bar/OK", "wait Job/Finish");
         Assert.Equal(workers, shop.FindWork(Simplest)!.Workers.Select(hero => hero.InstanceID));
-        Assert.Equal(2, shop.FindWork(Simplest)!.Count);
+        Assert.Equal(1, shop.FindWork(Simplest)!.Count);
     }
 
     [Fact]

@@ -33,7 +33,7 @@ public sealed class ClickRowTests : IDisposable
     public void EachClickOnAPlaceTakesOutTheHeroWhoHasMovedUp()
     {
         RestaurantSpec meal = GameInstance.Instance.RestaurantSpecManager.GetAllSpecs()[0];
-        UiWinPopUpSelectCookWorker window = UiWinPopUpSelectCookWorker.Create(meal, former: null);
+        UiWinPopUpSelectCookWorker window = UiWinPopUpSelectCookWorker.Create(meal, workers: null);
         Assert.Equal(Row, JobSteps.Pick(window.Picker, Row).Count);
         ClickRow(window.Picker.Places.Icons[0].Owner);
         Assert.Empty(window.Picker.Selected);

@@ -36,8 +36,8 @@ public abstract class Workshop(LevelType room, HeroMasteryType mastery, string p
 
     public abstract ProductionLabor? FindWork(RecipeSpec recipe);
 
-    /// <param name="former">Its workers are proposed again, and as many batches, or as there is enough for.</param>
-    public abstract void ChooseWorkers(RecipeSpec recipe, ProductionLabor? former = null);
+    /// <param name="workers">Those who are proposed.</param>
+    public abstract void ChooseWorkers(RecipeSpec recipe, IEnumerable<HeroData>? workers = null);
 
     public abstract void Start(RecipeSpec recipe, List<HeroData> workers, int count, Action started);
 

@@ -27,6 +27,6 @@ public sealed class AlchemyWorkshop() : Workshop<AlchemyLabor>(LevelType.Shop, H
 
     protected override ProductionManager<AlchemyLabor> Jobs => Game.PlayerData.AlchemyDataManager;
 
-    public override void ChooseWorkers(RecipeSpec recipe, ProductionLabor? former = null) =>
-        UiWinPopUpSelectAlchemyWorker.Create((AlchemySpec)recipe, former);
+    public override void ChooseWorkers(RecipeSpec recipe, IEnumerable<HeroData>? workers = null) =>
+        UiWinPopUpSelectAlchemyWorker.Create((AlchemySpec)recipe, workers);
 }

@@ -25,6 +25,6 @@ public sealed class RestaurantWorkshop() : Workshop<RestaurantLabor>(LevelType.R
 
     protected override ProductionManager<RestaurantLabor> Jobs => Game.PlayerData.RestaurantDataManager;
 
-    public override void ChooseWorkers(RecipeSpec recipe, ProductionLabor? former = null) =>
-        UiWinPopUpSelectCookWorker.Create((RestaurantSpec)recipe, former);
+    public override void ChooseWorkers(RecipeSpec recipe, IEnumerable<HeroData>? workers = null) =>
+        UiWinPopUpSelectCookWorker.Create((RestaurantSpec)recipe, workers);
 }

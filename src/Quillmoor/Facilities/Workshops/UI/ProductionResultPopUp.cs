@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>What a job has made and taught, and the way to make as much of it again with the same workers.</summary>
+/// <summary>What a job has made and taught, and the way to make it again with the same workers.</summary>
 public abstract class ProductionResultPopUp(Workshop shop) : JobResultPopUp
 {
     public StandardIconDefaultHolder ResultItemIcon;
@@ -12,7 +12,7 @@ public abstract class ProductionResultPopUp(Workshop shop) : JobResultPopUp
     public void OnRetryButtonClicked()
     {
         Hide();
-        if (shop.AvailableRecipes.Contains(resultWork.Spec)) shop.ChooseWorkers(resultWork.Spec!, resultWork);
+        if (shop.AvailableRecipes.Contains(resultWork.Spec)) shop.ChooseWorkers(resultWork.Spec!, resultWork.Workers);
     }
 
     protected static ItemInstance SampleProductOf(RecipeSpec recipe) =>

@@ -19,13 +19,13 @@ public abstract class ProductionStartPopUp(Workshop shop) : WorkerSelectionPopUp
 
     protected override string InsufficientMasteryMessage => shop.Texts.InsufficientMastery;
 
-    protected void Init(RecipeSpec recipe, ProductionLabor? former)
+    protected void Init(RecipeSpec recipe, IEnumerable<HeroData>? workers)
     {
         spec = recipe;
         ShowCaptions(ConstString.UI_TrainingRoom_SkillEnhanceSelectHero, ConstString.Confirm);
         TargetItemHolder.Icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(recipe.RewardItemIndex), setAsReward: true);
-        CountSelector.Init(minCount: 1, shop.MostBatches, currentCount: former?.Count ?? 1, _ => UpdateCurrentStatus());
-        InitWorkers(former?.Workers);
+        CountSelector.Init(minCount: 1, shop.MostBatches, currentCount: 1, _ => UpdateCurrentStatus());
+        InitWorkers(workers);
         while (BatchCount > 1 && !(NecessaryMaterials.CanPass() && NecessaryGold.CanPass()))
             CountSelector.Refresh(minCount: 1, shop.MostBatches, BatchCount - 1);
     }
