@@ -59,18 +59,6 @@ public sealed class CashShopTests : RealmTest
     }
 
     [Fact]
-    public async Task The_first_free_draw_brings_nobody_twice()
-    {
-        for (int draw = 0; draw < 30; draw++)
-        {
-            Do(player => (player.Account.IsShopTutoCleared, player.Account.FreePurchaseHistory) = (true, []));
-            await client.Call<object>(Buy, Request(OneHero, CostType.FreePurchase, 0));
-        }
-
-        Assert.Distinct(Read(player => player.Heroes.Select(hero => PartyRules.KindOf(hero.UniqueName)).ToList()));
-    }
-
-    [Fact]
     public async Task A_bag_that_is_just_full_takes_one_more_draw()
     {
         Do(player => player.Account.invenSizeHero = player.Heroes.Count);

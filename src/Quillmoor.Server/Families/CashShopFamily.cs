@@ -6,9 +6,6 @@ namespace Quillmoor.Server.Families;
 /// <summary>What the cash shop sells for the game's own money: gold, and draws of heroes and equipment.</summary>
 internal sealed class CashShopFamily(Realm realm) : Family(realm)
 {
-    /// <summary>Enough for everybody but the owner of nearly all heroes.</summary>
-    private const int MostRedraws = 100;
-
     /// <summary>However the tutorial has ended.</summary>
     public override void CatchUp(Player player)
     {
@@ -32,10 +29,6 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
             ? Goods.Of(CostType.Gold, product.TotalSupplyAmount)
             : DrawFor(player, product, events);
 
-        // The first free summon is promised as one more at the table, and two of a kind can't share a party.
-        bool isPromised = request.PurchaseCostType == CostType.FreePurchase && !player.Account.FreePurchaseHistory.ContainsKey(product.UniqueIndex);
-        for (int redraws = 0; isPromised && redraws < MostRedraws && goods.Heroes.Exists(IsDouble); redraws++) goods = Draw(product, events);
-
         if (request.PurchaseCostType == CostType.FreePurchase) bought.UsedFreePurchase = UseFreePurchase(player, product);
         else bought.UsedAmount = Charge(player, product, request, events);
 
@@ -48,8 +41,6 @@ internal sealed class CashShopFamily(Realm realm) : Family(realm)
         bought.PaidGemAmount = player.Account.paidgem;
         bought.PaidGoldAmount = player.Account.paidgold;
         return bought;
-
-        bool IsDouble(string name) => player.Heroes.Any(hero => PartyRules.KindOf(hero.UniqueName) == PartyRules.KindOf(name));
     }
 
     [Operation("/gemgolddetail/getinfo")]
