@@ -136,6 +136,7 @@ public sealed class SlotMachinePlay : SceneComponent
             if (wins[line] is not { } mark) continue;
             rewardMsgCnt++;
             SlotLine.LightLamp(line);
+            if (SlotMachineRules.PrizeOf(mark, stake) is (CostType.Gold, int gold)) Game.SoundControl.UiSoundManager.PlayCoins(gold);
             UiSysMsgSlotReward.CreateAndPushMessage(mark, stake, this);
         }
 
