@@ -32,12 +32,11 @@ internal static class QuestionsBench
         IEnumerable<ItemInstance> gear = bag.Concat(heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>());
         int questions = 0;
 
-        Print("selling a piece", bag, piece => Asks([], (piece, 1)));
-        Print("dismantling a piece", bag, piece => Asks([], (piece, 1)));
-        Print("selling a whole stack", stacks, stack => Asks([], (stack, stack.StackCount)));
-        Print("selling one of a stack", stacks, stack => Asks([], (stack, 1)));
-        Print("a farewell", free, hero => Asks([hero]));
-        Print("a Skill Up", free.Where(hero => heroes.Exists(other => UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other))), hero => Asks([hero]));
+        Print("selling or dismantling a piece", bag, PreciousRules.IsPrecious);
+        Print("selling of a stack", stacks, PreciousRules.IsPrecious);
+        Print("a farewell", free, _ => true);
+        Print("a Skill Up", free.Where(hero => heroes.Exists(other => UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other))),
+            PreciousRules.IsPrecious);
         Print("refining with a weak catalyst", gear, piece => PreciousRules.IsRisky(piece, Rarity.Grade1));
         Print("refining with the best catalyst", gear, piece => PreciousRules.IsRisky(piece, Rarity.Grade5));
         Console.WriteLine(Invariant($"    questions in all{questions,28}"));
@@ -50,7 +49,4 @@ internal static class QuestionsBench
             Console.WriteLine(Invariant($"    {what,-32}{all.Count,6}{asked,6}"));
         }
     }
-
-    private static bool Asks(HeroData[] heroes, params (ItemInstance, int)[] items) =>
-        PreciousProcedure.LossesOf(heroes, items).Exists(loss => loss.IsPrecious);
 }

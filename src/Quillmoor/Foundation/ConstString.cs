@@ -714,7 +714,6 @@ public static class ConstString
     public static string UI_GoldUnitFormat;
     public static string UI_GoldUnitFormat_1K;
     public static string UI_GoneForGood;
-    public static string UI_GoneForGood_InAllFormat;
     public static string UI_GroupQuestHeader;
     public static string UI_GrowthTip_EquipCraft;
     public static string UI_GrowthTip_EquipEnhance;

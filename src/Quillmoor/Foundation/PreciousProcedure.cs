@@ -10,14 +10,29 @@ public static class PreciousProcedure
     /// <param name="items">Gear, or so many of each stack.</param>
     /// <param name="gain">What comes in return.</param>
     /// <param name="goOn">Called at once when nothing of it is precious.</param>
-    public static void Confirm(IEnumerable<(ItemInstance Item, int Count)> items, string gain, string question, Action goOn) =>
-        Ask(LossesOf([], [.. items]), gain, question, goOn);
+    public static void Confirm(IEnumerable<(ItemInstance Item, int Count)> items, string gain, string question, Action goOn)
+    {
+        List<Loss> losses = [.. items.Select(pick => LossOf(pick.Item, pick.Count))];
+        if (losses.Exists(loss => loss.IsPrecious)) Ask(losses, gain, question, goOn);
+        else goOn();
+    }
 
-    /// <summary>For heroes who leave for good, with what they wear.</summary>
+    /// <summary>For a hero who is used up.</summary>
     /// <param name="gain">What comes in return.</param>
-    /// <param name="goOn">Called at once when nothing of it is precious.</param>
-    public static void ConfirmFarewell(IReadOnlyCollection<HeroData> heroes, string gain, Action goOn) =>
-        Ask(LossesOf(heroes, []), gain, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
+    /// <param name="goOn">Called at once when the hero is not precious.</param>
+    public static void ConfirmUse(HeroData hero, string gain, Action goOn)
+    {
+        if (PreciousRules.IsPrecious(hero)) ConfirmFarewell([hero], gain, goOn);
+        else goOn();
+    }
+
+    /// <summary>Always asks. What the heroes wear leaves with them.</summary>
+    /// <param name="gain">What comes in return.</param>
+    public static void ConfirmFarewell(List<HeroData> heroes, string gain, Action goOn)
+    {
+        IEnumerable<Loss> worn = heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>().Select(piece => LossOf(piece, 1));
+        Ask(heroes.Select(LossOf).Concat(worn), gain, ConstString.UI_PopUp_HighGradeHeroIncludedConfirm, goOn);
+    }
 
     /// <summary>For a piece that stays, but gets another quality.</summary>
     /// <param name="goOn">Called at once when there is little to lose.</param>
@@ -34,40 +49,16 @@ public static class PreciousProcedure
         WinHighGradeIncludedNotification.Create(NameOf(piece), question, goOn, cancelHandler: null);
     }
 
-    /// <summary>All that would go, the dearest first.</summary>
-    public static List<Loss> LossesOf(IReadOnlyCollection<HeroData> heroes, IReadOnlyCollection<(ItemInstance Item, int Count)> items)
-    {
-        List<ItemInstance> gear =
-        [
-            .. heroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>(), .. items.Select(pick => pick.Item).Where(item => item.IsEquipment),
-        ];
-        HashSet<ItemInstance> best = PreciousRules.BestOfTheirKind(gear);
-        IEnumerable<Loss> losses =
-        [
-            .. heroes.Select(hero => new Loss(NameOf(hero), Count: 1, PreciousRules.DearnessOf(hero), hero.CurrentLevel)),
-            .. gear.Select(piece => new Loss(NameOf(piece), Count: 1, PreciousRules.DearnessOf(piece, best.Contains(piece)), piece.ReinforceLevel)),
-            .. items.Where(pick => !pick.Item.IsEquipment).GroupBy(pick => pick.Item.BaseItemIndex).Select(LossOf),
-        ];
-        return [.. losses.OrderByDescending(loss => loss.Dearness).ThenByDescending(loss => loss.Level)];
-
-        static Loss LossOf(IEnumerable<(ItemInstance Item, int Count)> picks)
-        {
-            (ItemInstance item, int count) = (picks.First().Item, picks.Sum(pick => pick.Count));
-            long dearness = PreciousRules.IsWorthMuch(item, count) ? (long)item.SellPrice * count : 0;
-            return new(Amount($"{Stars(item.ItemRarity)} {ItemTexts.Name(item)}", count), count, dearness, Level: 0);
-        }
-    }
-
     /// <summary>Names the first stacks, and counts all that is in the others.</summary>
     public static string Enumerate(List<ItemInstance> stacks) =>
-        Enumerate(stacks.ConvertAll(stack => (ItemTexts.NameWithCount(stack), stack.StackCount)), MostNamed, ", ", " ");
+        Enumerate(stacks.ConvertAll(stack => (ItemTexts.NameWithCount(stack), stack.StackCount)), ", ", " ");
 
     /// <summary>Like "Gold x1,200".</summary>
     public static string Amount(string name, long count) => string.Format(ConstString.UI_LuckyShop_ItemAcquiredTitle, name, count);
 
     private static string NameOf(ItemInstance piece)
     {
-        string name = $"{Stars(piece.ItemRarity)} {ItemTexts.NameWithLevel(piece)}";
+        string name = $"{Stars(piece)} {ItemTexts.NameWithLevel(piece)}";
         return piece.InnerGrade >= ItemInnerGrade.Grade4 ? $"{name} {ItemTexts.Quality(piece.InnerGrade)}" : name;
     }
 
@@ -81,36 +72,31 @@ public static class PreciousProcedure
         return merits.Count > 0 ? $"{name} ({string.Join(", ", merits)})" : name;
     }
 
-    private static string Stars(Rarity rarity) => $"{(int)rarity + 1}★";
+    private static Loss LossOf(HeroData hero) =>
+        new(NameOf(hero), Count: 1, PreciousRules.IsPrecious(hero), (int)hero.HeroSpec.Grade, hero.CurrentLevel);
 
-    private static void Ask(List<Loss> losses, string gain, string question, Action goOn)
+    private static Loss LossOf(ItemInstance item, int count) => new(
+        item.IsEquipment ? NameOf(item) : Amount($"{Stars(item)} {ItemTexts.Name(item)}", count),
+        count, PreciousRules.IsPrecious(item), (int)item.ItemRarity, item.ReinforceLevel);
+
+    private static string Stars(ItemInstance item) => $"{(int)item.ItemRarity + 1}★";
+
+    private static void Ask(IEnumerable<Loss> losses, string gain, string question, Action goOn)
     {
-        int precious = losses.Count(loss => loss.IsPrecious), named = Math.Min(precious, MostNamed);
-        if (precious == 0)
-        {
-            goOn();
-            return;
-        }
-
-        string heading = named == losses.Count
-            ? ConstString.UI_GoneForGood
-            : string.Format(ConstString.UI_GoneForGood_InAllFormat, losses.Sum(loss => loss.Count));
-        string names = Enumerate([.. losses.Select(loss => (loss.Name, loss.Count))], named, "\n", "\n");
+        IEnumerable<Loss> dearestFirst =
+            losses.OrderByDescending(loss => loss.IsPrecious).ThenByDescending(loss => loss.Stars).ThenByDescending(loss => loss.Level);
+        string names = Enumerate([.. dearestFirst.Select(loss => (loss.Name, loss.Count))], "\n", "\n");
         gain = FactText.Of(ConstString.UI_Mercenary_FixedRewards, gain);
-        WinHighGradeIncludedNotification.Create($"{heading}\n{names}", $"{gain}\n{question}", goOn, cancelHandler: null);
+        WinHighGradeIncludedNotification.Create($"{ConstString.UI_GoneForGood}\n{names}", $"{gain}\n{question}", goOn, cancelHandler: null);
     }
 
-    private static string Enumerate(List<(string Name, int Count)> things, int named, string between, string beforeCount)
+    private static string Enumerate(List<(string Name, int Count)> things, string between, string beforeCount)
     {
-        string names = string.Join(between, things.Take(named).Select(thing => thing.Name));
-        int others = things.Skip(named).Sum(thing => thing.Count);
+        string names = string.Join(between, things.Take(MostNamed).Select(thing => thing.Name));
+        int others = things.Skip(MostNamed).Sum(thing => thing.Count);
         return others == 0 ? names : names + beforeCount + string.Format(ConstString.UI_AndMoreFormat, others);
     }
 
     /// <summary>Something that would go, or so many of it.</summary>
-    /// <param name="Dearness">0 for what nobody would miss.</param>
-    public sealed record Loss(string Name, int Count, long Dearness, int Level)
-    {
-        public bool IsPrecious => Dearness > 0;
-    }
+    private sealed record Loss(string Name, int Count, bool IsPrecious, int Stars, int Level);
 }

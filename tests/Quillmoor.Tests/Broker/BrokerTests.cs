@@ -74,27 +74,25 @@ public sealed class BrokerTests : IDisposable
     }
 
     [Fact]
-    public void AFarewellAsksOnceForWhatIsPreciousAndNotForOthers()
+    public void AFarewellAlwaysAsksOnceAndNamesWhoIsDearestFirst()
     {
         game.EnterAs(AccountPreset.Mid, (realm, player) => realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01")));
         MercenaryTradeIndicator.Process(tutoHero: null);
         InventoryControllerHero list = Await<UiWinMercenaryTrade>().HeroController;
         IEnumerable<HeroData> free = list.IconDataList.Select(entry => entry.TargetData!)
             .Where(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing) && !hero.IsLocked);
-        List<bool> precious = [.. free.Select(hero => PreciousRules.DearnessOf(hero) > 0)];
+        List<bool> precious = [.. free.Select(hero => PreciousRules.IsPrecious(hero))];
         Assert.Equal(precious.Order(), precious);
         List<InventoryIconHero> icons = [.. list.Icons];
         HeroData fighter = Tick(FormationDataManager.IsHeroInParty);
-        HeroData common = Tick(hero => PreciousRules.DearnessOf(hero) == 0 && hero.EquipedItemsCount == 0);
+        HeroData common = Tick(hero => !PreciousRules.IsPrecious(hero));
         Play($"expect UiWinMercenaryTrade/OK {ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, 2)}", "tap UiWinMercenaryTrade/OK");
         string[] question = Await<WinHighGradeIncludedNotification>().GradeIncludedMessageLabel.Text.Split('\n');
-        Assert.Equal(string.Format(ConstString.UI_GoneForGood_InAllFormat, 2 + fighter.EquipedItemsCount), question[0]);
         Assert.Contains(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(fighter)));
-        Assert.DoesNotContain(question, line => line.Contains(UiWinHeroDetailUpdatorName.NameOf(common)));
 
         Play("tap WinHighGradeIncludedNotification/Cancel", "gone WinHighGradeIncludedNotification", "wait .5");
         Tick(hero => hero == fighter);
-        Play("tap UiWinMercenaryTrade/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
+        Play("tap UiWinMercenaryTrade/OK", "tap WinHighGradeIncludedNotification/OK", "wait WinPopUp2C1", "wait UiWinMercenaryTradeResult 60");
         Assert.True(Hired.Contains(fighter) && !Hired.Contains(common));
 
         HeroData Tick(Predicate<HeroData> suits)

@@ -30,7 +30,7 @@ public sealed class PlayedBagTests : IDisposable
         Open("mid", "Equipment");
         Assert.Equal(Bag.EquipItemList.ToHashSet(), ListedGear.ToHashSet());
         long gold = PlayedGame.Account.GoldCount + ListedGear[0].SellPrice;
-        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
+        Play("tap Gear/Slot 0/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", "gone EquipmentInfoPanel");
         Assert.Equal(gold, PlayedGame.Account.GoldCount);
 
         Play("tap Sell several", "tap Sale bar/InnerGradeD", "expect Equipment/Total 0");
@@ -149,24 +149,23 @@ public sealed class PlayedBagTests : IDisposable
 
         game.AllowErrors(nameof(ServerFailureType.CouchbaseLockFailed));
         game.Proxy.Refuse("/inventory/saleequips", ServerFailureType.CouchbaseLockFailed);
-        Play("tap Sale bar/Cancel", "tap Gear/Slot 1/StandardIcon", "tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK");
+        Play("tap Sale bar/Cancel", "tap Gear/Slot 1/StandardIcon", "tap EquipmentInfoPanel/Sell");
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
         Assert.Equal(count, Bag.EquipItemList.Count);
         game.Proxy.ClearRules();
-        Play("tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK", $"tap {Gained}/OK", $"tap {Win}/Close", $"gone {Win}");
+        Play("tap EquipmentInfoPanel/Sell", $"tap {Gained}/OK", $"tap {Win}/Close", $"gone {Win}");
         Assert.Equal(count - 1, Bag.EquipItemList.Count);
     }
 
     [Fact]
-    public void WhatIsNewStaysInFrontButIsNotOfferedFirstForSale()
+    public void TheWeakestIsOfferedFirstForSaleAndTheBestIsListedFirstAlsoBeforeWhatIsNew()
     {
         Open("mid", "Items");
-        ItemInstance fresh = Bag.EquipItemList.First(item => item.ItemRarity == Rarity.Grade3);
-        GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(fresh.InstanceID);
+        GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(Bag.EquipItemList.MinBy(item => item.ItemRarity)!.InstanceID);
         Play("tap Equipment tab/Picture", "tap Sell several");
         Assert.Equal(Bag.EquipItemList.Select(item => item.ItemRarity).Order(), ListedGear.Select(item => item.ItemRarity));
         Play("tap Sale bar/Cancel", "gone Sale bar");
-        Assert.Same(fresh, ListedGear[0]);
+        Assert.Equal(Bag.EquipItemList.Select(item => item.ItemRarity).OrderDescending(), ListedGear.Select(item => item.ItemRarity));
     }
 
     /// <summary>The way to the smith leads to all of his work, not only to what the button names.</summary>

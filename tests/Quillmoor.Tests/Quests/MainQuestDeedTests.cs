@@ -41,7 +41,7 @@ public sealed class MainQuestDeedTests : IDisposable
         + "tap UiWinPopUpSelectTrainee/OK; tap UiWinSimpleConfirm/OK unless Dummy/Finish; tap Dummy/Finish; " + PayGems
         + "; wait WinPopUpHeroTrainingResult")]
     [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
-        + "tap WinHighGradeIncludedNotification/OK unless WinPopUp2C1; wait 20")]
+        + "tap WinHighGradeIncludedNotification/OK; wait 20")]
     public void ADeedCountsOnceOnBothSides(int quest, string commands)
     {
         JumpTo(game, quest, isStarted: true);

@@ -88,7 +88,7 @@ public sealed class MissionCounterTests : IDisposable
         EnterAs("mid");
         game.ExpectCounted(AcquiredMileageAmount);
         Play("open UiWinHeroManagement", "tap Return", "tap UiWinMercenaryTrade/StandardIcon", "tap UiWinMercenaryTrade/OK");
-        Play("tap WinHighGradeIncludedNotification/OK unless WinPopUp2C1", "wait 20");
+        Play("tap WinHighGradeIncludedNotification/OK", "wait 20");
         Kill(game);
     }
 

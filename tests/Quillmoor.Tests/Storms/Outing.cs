@@ -76,7 +76,7 @@ internal sealed class Outing(string name, string way, Random dice)
         (ScreenType.Inn, "other guilds", "MenuCategory_Guild, Find tab/Picture, Found/Join, Requests tab/Picture, Take back"),
         (ScreenType.Inn, "the guild shop", "MenuCategory_Guild, Guild shop, UiWinGuildShop/Buy"),
         (ScreenType.Inn, "the broker", "MenuCategory_Management, Return, UiWinMercenaryTrade/Hero/StandardIcon, UiWinMercenaryTrade/OK, "
-            + "UiWinMercenaryTradeResult/OK"),
+            + "WinHighGradeIncludedNotification/OK, UiWinMercenaryTradeResult/OK"),
         (ScreenType.Inn, "the wardrobe", "MenuCategory_Management, Hero/StandardIcon, Weapon slot/StandardIcon, Equip|Take off"),
         (ScreenType.Inn, "a sale", "MenuCategory_Management, Equipment tab/Picture, Gear/StandardIcon, EquipmentInfoPanel/Sell, OK"),
         (ScreenType.Inn, "a game machine", "MenuCategory_Inn, MenuItem_GameRoom, Guests tab/Picture, Machine/Start, Hero/StandardIcon, "

@@ -180,7 +180,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     private static int Reluctance(HeroData hero)
     {
         if (hero.IsLocked || !hero.ActionType.IsActionType(HeroActionType.DoNothing)) return 2;
-        return PreciousRules.DearnessOf(hero) > 0 ? 1 : 0;
+        return PreciousRules.IsPrecious(hero) ? 1 : 0;
     }
 
     private InventoryIconContext<HeroData> ContextOf(HeroData hero)

@@ -31,7 +31,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     public void ConditionCheckSuccessHandler()
     {
         if (Picker.Selected is not [var consumed]) Picker.AskForHero();
-        else PreciousProcedure.ConfirmFarewell([consumed], NextSkillLevel(), () => ConsumeHero(consumed));
+        else PreciousProcedure.ConfirmUse(consumed, NextSkillLevel(), () => ConsumeHero(consumed));
     }
 
     protected override void OnOpenEvent(bool isByRefresh)
