@@ -92,7 +92,6 @@ public sealed partial class UiWinHeroManagement : UiWindow
     {
         HeroReturnButtonTextLabel.Text = ConstString.UI_MercenaryTradeTitle;
         HeroListController.SetAutoStatusLabel();
-        HeroListController.NewOnesFirst = true;
         BuildHeroList();
         HeroInfoPanel.HeroListController = HeroListController;
         HeroListController.Clicked += HeroInfoPanel.OnIconClicked;

@@ -93,26 +93,6 @@ public sealed class PartyEditingTests : IDisposable
     }
 
     [Fact]
-    public void TheTwinOfAMemberIsListedLast()
-    {
-        Press(Edit);
-        Assert.NotEqual(Ids[6], LastListed());
-        TapInList(Hired[0]);
-        Press(Save, Edit);
-        Assert.Equal(Ids[6], LastListed());
-
-        Assert.NotEqual(Ids[6], LastExplorer(chosen: []));
-        Assert.Equal(Ids[6], LastExplorer(chosen: [Hired[0]]));
-
-        static long LastListed() => LastOf(Window<UIWinPopUpPartyModification>().HeroController);
-
-        static long LastExplorer(List<HeroData> chosen) =>
-            LastOf(UiWinPopUpExplorationPartySelection.Create(_ => { }, Game.ExplorationSpec.GetSpec(1), chosen).Picker.HeroController);
-
-        static long LastOf(InventoryControllerHero list) => list.IconDataList[^1].TargetData!.InstanceID;
-    }
-
-    [Fact]
     public void HeroesKeepTheirNumbersInAnotherFormationAndCancellingKeepsOnlyALevelUp()
     {
         Press(Edit);

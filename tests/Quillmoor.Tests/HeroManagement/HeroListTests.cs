@@ -117,7 +117,6 @@ public sealed class HeroListTests : GameScene
     public void AListThatIsReadAgainStaysWhereItIsAndIsBuiltAnewOnlyForChanges()
     {
         List<HeroData> heroes = [.. Kinds.Take(60).Select(Hero)], chosen = [];
-        list.ComesLast = hero => chosen.Contains(hero);
         list.CreateListContents(heroes, chosen, isInventory: false, resetScroll: true);
         Loop.Step();
         ScrollView view = list.Owner.Find<ScrollView>()!;

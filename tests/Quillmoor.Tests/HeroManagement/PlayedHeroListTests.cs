@@ -80,19 +80,6 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
-    public void ANewHeroStaysInFrontOnceHeIsDressed()
-    {
-        Open("mid");
-        HeroData fresh = Listed.Last(hero => hero.Equipments[0] is null && hero.ActionType.IsActionType(HeroActionType.DoNothing));
-        Play("tap Equipment tab/Picture");
-        GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Add(fresh.InstanceID);
-        Play("tap Heroes tab/Picture", "tap UiWinHeroManagement/StandardIcon", "tap Weapon slot/StandardIcon", "tap Candidates/StandardIcon",
-            "tap Answers/Equip", "wait 1");
-        Assert.NotNull(fresh.Equipments[0]);
-        Assert.Same(fresh, Listed[0]);
-    }
-
-    [Fact]
     public void WhoeverHasFinishedWaitsToBeCollectedInListAndDetails()
     {
         Open("mid");

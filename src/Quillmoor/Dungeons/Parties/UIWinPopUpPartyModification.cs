@@ -101,7 +101,6 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
         NoCandidatesLabel.Text = Heroes.AllHiredHeroes.Count > 0 ? "" : ConstString.UI_Blacksmith_ItemModify_TargetHeroEmpty;
         FormationHolder.SetClickHandler(OnClickedPlace);
         HeroController.SetSortActionTypeFirst();
-        HeroController.ComesLast = hero => !HasAdmittedGrade(hero) || HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, selectedHeroList);
         HeroController.SetHonorArenaSeasonGrade(honorArenaSeasonGrade);
         HeroController.SetAutoStatusLabel();
         if (isStatusNeeded) HeroController.SetAutoBlindIcon();

@@ -67,7 +67,6 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         HeroController.SetAutoBlindIcon();
         HeroController.SetAutoStatusLabel();
         HeroController.SetSortActionTypeFirst();
-        HeroController.ComesLast = CannotJoin;
         HeroController.Clicked -= OnCandidateClicked;
         HeroController.Clicked += OnCandidateClicked;
         HeroController.CreateListContents(Selected, isInventory: false);
@@ -116,9 +115,6 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     private void ShowTitle() => AbsenceProcedure.Show(HeroListTitleLabel, title, Selected, absence);
 
     private void ShowWhetherEmpty() => NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidatesText : "";
-
-    private bool CannotJoin(HeroData hero) =>
-        Accepts?.Invoke(hero) == false || (PlaceCount > 1 && HeroInventoryControllerCommonProcedure.IsTwinOfMember(hero, Selected));
 
     private void OnCandidateClicked(InventoryIconContext<HeroData> entry, bool isLongPress)
     {

@@ -8,8 +8,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
 {
     private const int RowLength = InventoryRowHero.IconCountInRow;
 
-    private readonly HashSet<long> newOnes = [];
-
     public AdvenceListContent ListContents;
     public FilterNote FilterNote;
     public Label? InvenSize;
@@ -19,7 +17,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
     private ParamType sortType = ParamType.Invalid;
     private bool useLockedLabel, autoStatusLabel, autoBlindIconByActionTypeStatus, showForMascot, sortActionTypeFirst;
     private List<HeroData> source = [];
-    private HashSet<HeroData> lastOnes = [];
     private HeroState[] listedStates = [];
 
     /// <summary>Without a listener, a tap opens the hero's details.</summary>
@@ -27,15 +24,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
 
     /// <summary>A hero is listed when all of these agree.</summary>
     public event Predicate<HeroData>? Filter;
-
-    /// <summary>These stand behind all others. Who they are is asked when a list is made, since no icon may move under a finger.</summary>
-    public Predicate<HeroData>? ComesLast { get; set; }
-
-    /// <summary>
-    /// Those whom the player has not seen yet stand before all others. They are seen as soon as they are shown, but keep their place until the
-    /// player chooses another order.
-    /// </summary>
-    public bool NewOnesFirst { get; set; }
 
     /// <summary>For a choice of heroes who won't come back. Those whom nobody would miss stand before the precious ones.</summary>
     public bool WeakestFirst { get; set; }
@@ -105,7 +93,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool resetScroll)
     {
         source = heroes;
-        lastOnes = ComesLast is { } last ? [.. heroes.Where(hero => last(hero))] : [];
         IsInventory = isInventory;
         CheckedHeroList = alreadyCheckedHeroList;
         Build(resetScroll);
@@ -114,7 +101,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>After another choice of what is listed, and in which order.</summary>
     public void ShowChoice()
     {
-        newOnes.Clear();
         CreateListContents(CheckedHeroList, IsInventory);
         if (PartyPlaces is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(CheckedHeroList, this, places);
     }
@@ -170,9 +156,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
         List<HeroData> listed = [.. FilterHeroList(heroes, CurrentFilteringTypes)];
         SortHeroList(listed, currentSortingType, WeakestFirst, sortActionTypeFirst, useLockedLabel);
         if (WeakestFirst) listed = [.. listed.OrderBy(Reluctance)];
-        newOnes.UnionWith(Player.LocalStorage.NewHeroStroage.GetDataList());
-        if (NewOnesFirst) listed = [.. listed.OrderBy(hero => !newOnes.Contains(hero.InstanceID))];
-        if (lastOnes.Count > 0) listed = [.. listed.OrderBy(lastOnes.Contains)];
         return showForMascot ? listed.DistinctBy(hero => hero.HeroSpec.FaceIconName) : listed;
     }
 

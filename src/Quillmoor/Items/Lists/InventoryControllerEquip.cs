@@ -5,7 +5,6 @@ namespace Quillmoor;
 /// <summary>The grid of the player's equipment and runes, also those that heroes wear.</summary>
 public sealed partial class InventoryControllerEquip : InventoryControllerItem
 {
-    private readonly HashSet<long> newOnes = [];
     private EquipSortingType currentSortingType = EquipSortingType.Grade;
     private ParamType sortType = ParamType.Invalid;
     private bool autoStatusLabel, autoBlindIconByActionTypeStatus, showSuperiorMark;
@@ -55,10 +54,6 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         List<ItemInstance> admitted = getFilteredList([.. unworn.Union(Worn)])!, listed = FilterEquipList(admitted, CurrentFilteringTypes);
         bool isHiddenByFilter = listed.Count == 0 && admitted.Count > 0;
         SortEquipList(listed, currentSortingType, isAscending || WeakestFirst);
-        // They are seen as soon as they are shown, but keep their place until the player chooses another order.
-        if (resetScroll) newOnes.Clear();
-        newOnes.UnionWith(Player.LocalStorage.NewEquipmentStorage.GetDataList());
-        if (isInventory && !WeakestFirst) listed = [.. listed.OrderBy(item => !newOnes.Contains(item.InstanceID))];
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
         ShowRows(listed!, size - unworn.Count, isInventory, isHiddenByFilter, resetScroll);
