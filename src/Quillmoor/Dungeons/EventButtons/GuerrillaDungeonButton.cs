@@ -1,6 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>Opens the guerrilla stages. Its marks say that one can be fought, and that the hot time runs.</summary>
+/// <summary>Opens the guerrilla stages. Its marks say that one has been found, and that the hot time runs.</summary>
 public sealed class GuerrillaDungeonButton : EventDungeonButton
 {
     public SceneObject HotTimeGroup, HasDungeonNotiGroup;
@@ -24,17 +24,11 @@ public sealed class GuerrillaDungeonButton : EventDungeonButton
 
     public void UpdateGuerrillaIcon()
     {
+        HasDungeonNotiGroup.Active = Game.GuerrillaDungeonDataManager.OpenedStageCount() > 0;
         HotTimeGroup.Active = GuerrillaDungeonDataManager.IsHotTime;
         hotTimeTween?.Kill();
         HotTimeGroup.LocalScale = Vector3.One;
         if (HotTimeGroup.Active) hotTimeTween = TweenProcedure.Pulse(HotTimeGroup);
-    }
-
-    /// <summary>Also the clears of the day and the hot time come to an end.</summary>
-    protected override void EachFrame()
-    {
-        GuerrillaDungeonDataManager stages = Game.GuerrillaDungeonDataManager;
-        HasDungeonNotiGroup.Active = stages.OpenedStageCount() > 0 && stages.CanEnter;
     }
 
     protected override void InitButton()

@@ -14,9 +14,6 @@ public sealed class GuerrillaDungeonDataManager
     /// <summary>While it lasts, gold is multiplied and clears are not counted.</summary>
     public static bool IsHotTime => IsRunning(LimitedEventType.GuerrillaGoldBoost);
 
-    /// <summary>Today's clears are not used up, or not counted.</summary>
-    public bool CanEnter => IsHotTime || ClearCountInfo.ClearCount > 0;
-
     private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>The stage that a clear of a campaign stage may find now.</summary>

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
     private Action? onHotTimeChanged;
     private int shownSeconds = -1;
 
-    public bool CanEnterDungeon => Game.GuerrillaDungeonDataManager.CanEnter;
+    public bool CanEnterDungeon => GuerrillaDungeonDataManager.IsHotTime || clears?.ClearCount > 0;
 
     private static GameInstance Game => GameInstance.Instance;
 
