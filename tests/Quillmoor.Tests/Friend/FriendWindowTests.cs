@@ -30,7 +30,7 @@ public sealed class FriendWindowTests : IDisposable
         Dismiss(ConstString.UI_Friend_AcceptDone);
         string name = Assert.Single(Friends).UserName;
 
-        Play("tap Find/Input", $"type {name}", "tap Find/Search", "tap Found/Add");
+        Play("tap Find/Input", $"type {name}", "tap Find tab/Picture", "tap Find/Search", "tap Found/Add");
         Dismiss(ConstString.UI_AlreadyFriend);
         Play("tap Friends tab/Picture", "expect Friends/Count Friends: 1/10", "tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
         Play($"expect Friend/Send {ConstString.SendDone}", "tap Send to all");
