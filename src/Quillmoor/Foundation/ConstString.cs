@@ -190,17 +190,12 @@ public static class ConstString
     public static string UI_BattleDungeon_GetReward;
     public static string UI_BattleDungeon_ReturnToInn;
     public static string UI_Battle_AutoSkill;
-    public static string UI_Battle_AutoSkillOff;
-    public static string UI_Battle_AutoSkillOn;
     public static string UI_Battle_BlowLesson;
     public static string UI_Battle_Defeat;
     public static string UI_Battle_Engage;
     public static string UI_Battle_Go;
-    public static string UI_Battle_PotionTaken;
     public static string UI_Battle_Ready;
     public static string UI_Battle_TapHere;
-    public static string UI_Battle_TapStrength;
-    public static string UI_Battle_TapStrengthLow;
     public static string UI_Battle_Victory;
     public static string UI_Battle_Warning;
     public static string UI_Battle_WarningBroken;

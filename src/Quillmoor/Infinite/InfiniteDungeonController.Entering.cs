@@ -49,7 +49,7 @@ public sealed partial class InfiniteDungeonController
         ScoreAtStart = _record.Score;
         yield return Wait.For(PlayingUI.ShowAndHideEngage());
         UnlockScreen();
-        EndEntrance();
+        ShowChatBar();
     }
 
     /// <summary>Without a saved party, the first five.</summary>

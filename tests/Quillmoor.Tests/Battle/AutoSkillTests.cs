@@ -45,7 +45,7 @@ public sealed class AutoSkillTests : HudTest
     {
         EnterStandoff();
         Action release = Run.Played.Proxy.Hold("/autoskill/turnon");
-        Play("tap AutoSkill", "tap AutoSkill", $"expect AutoSkill/Notice {ConstString.UI_Battle_AutoSkillOn}");
+        Play("tap AutoSkill", "tap AutoSkill");
         Assert.True(Bar.AutoBattleFlag);
         Assert.False(PlayedGame.Account.AutoSkillFlagManager.GetUseAutoSkillFlagByType(StageType.Scenario));
         release();

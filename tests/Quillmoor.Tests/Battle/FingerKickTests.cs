@@ -70,7 +70,6 @@ public sealed class FingerKickTests : HudTest
         Step();
         Assert.Equal(0, Foes[0].PickingCount);
         Assert.True(Gauge.WarningColorSprite.FinalAlpha > 0);
-        Assert.Equal(ConstString.UI_Battle_TapStrengthLow, Gauge.StrengthLabel.Text);
 
         Play("wait 3.5");
         Assert.Equal(3, Gauge.cur);

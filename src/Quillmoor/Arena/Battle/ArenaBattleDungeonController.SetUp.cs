@@ -46,7 +46,7 @@ public sealed partial class ArenaBattleDungeonController
         Game.BattleEventManager.Add(new EventArenaBattleDungeonStartBattle(stage, enemies));
         StartClock();
         UnlockScreen();
-        EndEntrance();
+        ShowChatBar();
     }
 
     private static void SetPvPStatus(List<HeroActor> heroes, bool isPvP)

@@ -64,7 +64,7 @@ public abstract partial class ModuleDungeonControllerBase
         result.hasBoss = WaveMonsterCountProcedure.HasBoss(waveList[0]);
         yield return Wait.For(PresentFirstWave());
         Game.TutorialManager.CurrentSequenceActionCompleted();
-        EndEntrance();
+        ShowChatBar();
     }
 
     public IEnumerator<Wait> BuildStageForParty(StageSpec targetStageSpec)
@@ -118,7 +118,7 @@ public abstract partial class ModuleDungeonControllerBase
         OnWaveStarted();
         BombGoblinActorControl.MarkGoblins(FirstWaveMonsters);
         BattleStart(FirstWaveMonsters, WaveMonsterCountProcedure.HasBoss(waveList[0]), isInvokedFromTutorial);
-        EndEntrance();
+        ShowChatBar();
     }
 
     /// <param name="skipWave">So many waves are left out.</param>
@@ -174,13 +174,6 @@ public abstract partial class ModuleDungeonControllerBase
         waveControl!.BeginWave(startWave: 1, skipTime: 0);
         CreateHeroesHeadEvents();
         yield return Wait.For(PlayingUI.ShowAndHideEngage());
-    }
-
-    /// <summary>Whoever has packed a potion sees at once that it is at work, and waits for no tap.</summary>
-    protected void EndEntrance()
-    {
-        ShowChatBar();
-        PlayingUI.OnShowHelpItemDesc();
     }
 
     protected static void ShowChatBar() => Game.GlobalObjects.MainTopPanel.SetShowChatBar(isShown: true);

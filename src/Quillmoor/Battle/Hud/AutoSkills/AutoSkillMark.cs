@@ -37,6 +37,7 @@ public sealed class AutoSkillMark : SceneComponent
         buttonClicked = false;
         userControllable = true;
         ActiveLabel.Text = InactiveLabel.Text = ConstString.UI_Battle_AutoSkill;
+        SkillBlockedLabel.Text = ConstString.UI_AutoSkillBlocked;
     }
 
     public void Activate() => Show(isOn: true);
@@ -56,23 +57,16 @@ public sealed class AutoSkillMark : SceneComponent
         if (buttonClicked) return;
         if (!userControllable)
         {
-            Tell(ConstString.UI_AutoSkillBlocked);
+            SkillBlockedLabelTweener.Show();
             return;
         }
 
         buttonClicked = true;
         (isActive ? AutoSkillTurnOffCallback : AutoSkillTurnOnCallback)?.Invoke();
-        Tell(isActive ? ConstString.UI_Battle_AutoSkillOn : ConstString.UI_Battle_AutoSkillOff);
         Send(stageType, isActive);
     }
 
     private static SceneObject Caption(Color color) => Kit.Title("Label", CaptionFont, width: Size - 6, color: color, outline: 3).At(0, 2);
-
-    private void Tell(string text)
-    {
-        SkillBlockedLabel.Text = text;
-        SkillBlockedLabelTweener.Show();
-    }
 
     private void Show(bool isOn)
     {

@@ -7,11 +7,10 @@ public sealed class FingerKickGaugeControl : SceneComponent
     public const int max = 100;
 
     private const float gaugeIncreaseInterval = 1;
-    private const int Width = 240, Height = 26, Low = 5;
+    private const int Width = 240, Height = 26;
 
     public ProgressBar ProgressBar;
     public Sprite WarningColorSprite;
-    public Label StrengthLabel;
 
     private float elapsedTime;
 
@@ -58,14 +57,10 @@ public sealed class FingerKickGaugeControl : SceneComponent
     private static SceneObject Layout()
     {
         FingerKickGaugeControl gauge = new();
-        SceneObject bar = Kit.Gauge("Bar", Width, Height, Hue.Lamp, "fist", " ").Into(out gauge.ProgressBar).Into(out gauge.StrengthLabel);
+        SceneObject bar = Kit.Gauge("Bar", Width, Height, Hue.Lamp, "fist").Into(out gauge.ProgressBar);
         return Kit.Group("FingerKickGauge", bar.With(
             Kit.Picture("Empty", "gauge-fill", Width, Height, Hue.Coral.WithAlpha(0)).Into(out gauge.WarningColorSprite))).With(gauge);
     }
 
-    private void SetProgressBar()
-    {
-        ProgressBar.Value = cur / (float)max;
-        StrengthLabel.Text = cur < Low ? ConstString.UI_Battle_TapStrengthLow : ConstString.UI_Battle_TapStrength;
-    }
+    private void SetProgressBar() => ProgressBar.Value = cur / (float)max;
 }

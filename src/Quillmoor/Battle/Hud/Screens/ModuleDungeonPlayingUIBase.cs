@@ -146,8 +146,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
     public void OnShowHelpItemDesc()
     {
         if (_helpItem is null) return;
-        string effect = HelpItemStringMaker.HelpItemDescription(_helpItem, isMultiLine: false);
-        HelpItemDescLabel.Text = string.Format(ConstString.UI_Battle_PotionTaken, effect);
+        HelpItemDescLabel.Text = HelpItemStringMaker.HelpItemDescription(_helpItem, isMultiLine: false);
         float width = HelpItemDescLabel.TextSize.X + FadingNotice.PlateMargin;
         SceneObject back = HelpItemDescBack.Owner;
         back.At(HelpItemHolder.Owner.LocalPosition.X + HelpItemDescOverhang - width / 2, back.LocalPosition.Y);
