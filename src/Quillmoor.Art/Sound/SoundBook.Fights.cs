@@ -50,6 +50,14 @@ public static partial class SoundBook
             .Noise(0, 1, 1400, 300, gain: .35f, narrow: 2.5f, attack: .3f, fall: 0)
             .Play(.1f, 120, "d3+ab3:1.2", Timbres.Fiddle, gain: .35f)
             .Hall(.35f, seconds: 1.6f)),
+        ["WindUp_01"] = new(sound => sound
+            .Noise(0, 1.1f, 160, 900, gain: .7f, narrow: 1.2f, attack: .3f, fall: 0)
+            .Say(0, 1.1f, 73, 147, Vowel.U, Vowel.A, size: 1.5f, gain: .7f)
+            .Drum(0, 62, ring: .5f, gain: .8f)
+            .Drum(.42f, 66, ring: .3f, gain: .6f)
+            .Drum(.68f, 72, ring: .25f, gain: .7f)
+            .Drum(.84f, 80, ring: .25f, gain: .85f)
+            .Hall(.2f)),
         ["HitSword_01"] = new(sound => sound
             .Swing(0, gain: .5f)
             .Bell(.09f, 1480, ring: .35f, gain: .4f, glass: 1)

@@ -38,6 +38,25 @@ public sealed class EffectTests : IDisposable
     }
 
     [Fact]
+    public void NoTwoStreaksOfBlowsLeanAlike()
+    {
+        HeroActor guest = AddGuest();
+        guest.CurrentSkillSpec = guest.HeroData.HeroSkill!.ActiveSkills[0];
+        float[] leans = new float[5];
+        for (int i = 0; i < leans.Length; i++)
+        {
+            SceneObject streak = EffectProcedure.CreateSkillHitEffectObject(guest)!.FindObject("HitLine")!;
+            EffectCanvas canvas = new() { Place = streak.Matrix };
+            streak.Get<Effect>()!.Recipe!.Draw(time: 0, strength: 1, canvas);
+            leans[i] = float.RadiansToDegrees(canvas.Sprites[0].Roll);
+            Step();
+        }
+
+        Assert.Equal(leans.Length, leans.Distinct().Count());
+        Assert.All(leans, lean => Assert.InRange(lean, -5, 25));
+    }
+
+    [Fact]
     public void AParkedEffectComesBackWithItsWholeLife()
     {
         SceneObject effect = Game.EffectCache.GetNewInstance("puff", Template);

@@ -123,6 +123,19 @@ public sealed class PlayedSoundTests : IDisposable
     }
 
     [Fact]
+    public void AGreatBlowIsHeardComing()
+    {
+        Start();
+        EnterAs("mid");
+        EmptyTheInn();
+        Play("enter Cave_Easy_05");
+        Until(() => PlayedRun.IsInBattle);
+        recorder.Effects();
+        Until(() => PlayedRun.Foes.Exists(static foe => foe.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true }));
+        Assert.Contains("WindUp_01", recorder.Effects());
+    }
+
+    [Fact]
     public void AnInnAtRestLetsTheEarRest()
     {
         string[] noises = ["Tankard_01", "Bundle_01", "Inn_wooddooropen_01", "Inn_wooddoorclose_01"];

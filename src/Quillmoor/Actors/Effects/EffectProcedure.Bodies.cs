@@ -41,10 +41,13 @@ public static partial class EffectProcedure
     }
 
     /// <summary>Of that skill, or else of the body's current one; the caller places it.</summary>
-    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor, SkillSpec? skill = null) =>
-        (skill ?? actor.CurrentSkillSpec) is { EffectHit: var name } && !CommonCalculator.IsEmptyOrNoneString(name)
-            ? InWorld(actor.EffectManager.GetCachedEffect(name), position: null)
-            : null;
+    public static SceneObject? CreateSkillHitEffectObject(HeroActor actor, SkillSpec? skill = null)
+    {
+        if ((skill ?? actor.CurrentSkillSpec) is not { EffectHit: var name } || CommonCalculator.IsEmptyOrNoneString(name)) return null;
+        SceneObject? effect = InWorld(actor.EffectManager.GetCachedEffect(name), position: null);
+        if (effect?.FindObject("HitLine") is { } streak) effect.Add(new HitMeleeEffectRandomRotator { HitLine = streak });
+        return effect;
+    }
 
     public static SceneObject? CreateCarpetEffect(HeroActor actor, Vector3 position, CarpetEffectSpec spec) =>
         InWorld(actor.EffectManager.GetEffect(spec.EffectName), position);

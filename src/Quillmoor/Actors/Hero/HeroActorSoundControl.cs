@@ -64,7 +64,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     public void ActorSound_Skill_Casting(SoundClip? sound)
     {
-        if (IsInLevel) PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillCasting, heroActor.Position, IsOfWeight);
+        if (IsInLevel) PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillCasting, heroActor.Position, tells: true);
         else PlaySoundForTest(sound);
     }
 
