@@ -8,7 +8,7 @@ namespace Quillmoor.Tests.QuestsTests;
 /// <summary>The program is killed while a quest brings its news; the next start brings what has not been seen.</summary>
 public sealed class CutOffQuestTests : IDisposable
 {
-    private const string News = "UIWinOpenContentConfirm", Gems = "WinAmountOfGoodsGained";
+    private const string News = "UIWinOpenContentConfirm";
 
     private readonly PlayedGame game = new(patches: true);
 
@@ -101,7 +101,7 @@ public sealed class CutOffQuestTests : IDisposable
         void CloseNews()
         {
             Play($"tap {News}/OK");
-            if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip", $"tap {Gems}/OK");
+            if (quest == SharedConstants.TutorialQuestShop) Play("tap UiWinStoryPlayer/Skip");
         }
 
         static (long, long, int) Owned() =>
