@@ -42,21 +42,6 @@ public sealed class StoryPlayerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(ScreenType.Inn, .5f)]
-    [InlineData(ScreenType.ScenarioDungeon, 2.33f)]
-    public void TheFirstLineWaitsLongerWhereTapsWereMeantForAFight(ScreenType screen, float seconds)
-    {
-        MainViewTargetGroupController.Instance!.ChangeViewTo(screen);
-        Play("wait 1");
-        GameInstance.Instance.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
-        UiWinStoryPlayer scene = Begin([Line("Bellamy None")]);
-        Until(() => scene.Plate.Active);
-        double lit = GameTime.RealNow;
-        Until(() => scene.CanSkip);
-        Assert.InRange(GameTime.RealNow - lit, seconds - .05, seconds + .05);
-    }
-
-    [Theory]
     [InlineData("painted")]
     [InlineData("failed")]
     [InlineData("skipped")]

@@ -59,9 +59,7 @@ public sealed partial class UiWinStoryPlayer
             NameLabel.Text = Format(Game.HeroNameLangSpec.FindByName(line.HeroNameLangId));
             Plate.Active = SkipButton.Active = true;
         });
-        bool isInterrupting = scriptIndex == 0 && ModuleDungeonControllerProcedure.HasFightOnScreen;
-        float readAt = litAt + (isInterrupting ? MathF.Max(InterruptingSeconds, ScriptLabel.Text.Length / LettersPerSecond) : ReadingSeconds);
-        Start(Tween.Fade(ScriptLabel, 1, seconds: 0, Clock.Real), readAt).Then(() => SetReady(true));
+        Start(Tween.Fade(ScriptLabel, 1, seconds: 0, Clock.Real), litAt + ReadingSeconds).Then(() => SetReady(true));
         if (scriptIndex + 1 < scripts.Count) PreparePortraits(scripts[scriptIndex + 1]);
     }
 

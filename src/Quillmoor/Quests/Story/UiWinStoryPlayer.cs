@@ -8,11 +8,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>A line stands so long before a tap takes it away: who double-clicks would read every second one.</summary>
     private const float ReadingSeconds = .5f;
 
-    /// <summary>
-    /// A scene's first line cuts into a fight with taps still on their way to that. It stands at least so long, and until a quick reader is through.
-    /// </summary>
-    private const float InterruptingSeconds = 1, LettersPerSecond = 30;
-
     public Sprite Background, LeftPortrait, RightPortrait, ScriptBg;
     public Label NameLabel, ScriptLabel;
     public TutorialArrow TutorialArrow;
