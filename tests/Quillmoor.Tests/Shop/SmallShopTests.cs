@@ -1,5 +1,6 @@
 using Kestrom.Engine.Tests;
 using Orvane.Base.Common.Constant;
+using Orvane.Network.API.Definitions.PacketInfo;
 using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -66,7 +67,8 @@ public sealed class SmallShopTests : IDisposable
     [Fact]
     public void HonorGuildAndMimicShopsDeliverWhatLastsOverARestart()
     {
-        EnterAs("late");
+        game.EnterAs(AccountPreset.Late, (realm, player) =>
+            realm.Inventory.Extend(player, InventoryType.Miscellaneous, -realm.Inventory.SizeOf(player, InventoryType.Miscellaneous)));
         int heroes = Player.HeroManager.AllHiredHeroes.Count, pieces = Player.InventoryData.EquipItemList.Count;
         Play(Shops, "tap MenuItem_HonorShop", "tap UIWinHonorShop/Buy", "tap UiWinSimpleConfirmUseMileage/OK");
         Play("wait Again 30", "tap Again", "tap UiWinSimpleConfirmUseMileage/OK", "wait Again 30", "tap UiWinPopUpCashShopHeroGachaResult/OK");

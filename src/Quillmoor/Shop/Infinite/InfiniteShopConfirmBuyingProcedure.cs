@@ -6,9 +6,9 @@ public static class InfiniteShopConfirmBuyingProcedure
 
     public static void ConfirmBuying(InfiniteShopSpec spec)
     {
-        if (Game.PlayerData.InventoryData.IsUsingTemporarySlots(InventoryType.Miscellaneous))
+        if (Game.PlayerData.InventoryData.IsUsingTemporarySlots(InventoryType.Equipment))
         {
-            CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Miscellaneous);
+            CommonProcedure.CreateNotEnoughInventoryPopUp(InventoryType.Equipment);
             return;
         }
 
