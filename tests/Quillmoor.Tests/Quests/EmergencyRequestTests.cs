@@ -25,7 +25,9 @@ public sealed class EmergencyRequestTests : PubTest
     {
         EnterWith([id]);
         Begin(id);
-        Play("wait 5", "skip 2m");
+        Play("wait 5", "skip 2m", "wait 2");
+        Assert.True(Bar.IsRunning);
+        Until(() => !Bar.IsRunning);
         Dismiss(ConstString.UI_EmergencyFailed);
         AssertInnIsBack();
         Assert.False(Commission(id).IsPurchased);

@@ -9,8 +9,6 @@ public sealed partial class EmergencyRequestController : SceneComponent
     public EmergencyRequestAnimatorControl GuideMsgAnimatorControl, TimeUIAnimatorControl;
 
     private readonly EmergencyRequestUITweenControl tweenControl = new();
-    private FrameTask? timer;
-    private UTCDateTime finishTime;
     private float barTime, durationTime;
     private int progress, goalcount;
 
@@ -41,14 +39,12 @@ public sealed partial class EmergencyRequestController : SceneComponent
         progress = 0;
         goalcount = spec.PlayingSpec.ClearConditionNum;
         barTime = durationTime = spec.RunningTime;
-        finishTime = TimeManager.Now.AddSeconds(spec.RunningTime);
 
         QuestIcon.SpriteName = spec.PlayingSpec.QuestBarIcon;
         GuideMsg.Text = Game.PubRequestDescLang.FindByName(spec.PlayingSpec.MissionGuideMsg);
         RemainTimeLabel.Text = "";
         TimeProgressBar.Value = 1;
         ShowProgress();
-        if (HasTimeLimit) timer = Run(CountDown());
         if (NeedsTaps(PubEmergencyRequestMissionType.FixRoom)
             && spec.PlayingSpec.TypeTarget.Contains(nameof(LevelType.Blacksmith), StringComparison.Ordinal))
             EmergencyRequestProcedure.Forge?.ShowBellowsTouchIndicator();
@@ -105,7 +101,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
 
     public void ExitButtonClicked()
     {
-        if (HasTimeLimit) finishTime = TimeManager.Now;
+        if (HasTimeLimit) barTime = 0;
         else FailQuest();
     }
 
@@ -124,18 +120,16 @@ public sealed partial class EmergencyRequestController : SceneComponent
     }
 
     /// <summary>Taps and time count no more.</summary>
-    public void Clear()
-    {
-        CurrentQuestType = QuestType.Invalid;
-        timer?.Stop();
-        timer = null;
-    }
+    public void Clear() => CurrentQuestType = QuestType.Invalid;
 
+    /// <summary>Nothing runs, and so no time passes, while the window is minimised.</summary>
     protected override void EachFrame()
     {
         if (!IsRunning || !HasTimeLimit) return;
         barTime -= GameTime.RealStep;
         TimeProgressBar.Value = barTime / durationTime;
+        RemainTimeLabel.Text = barTime > 0 ? DurationUIProcedure.GetMinutesLabel((int)MathF.Ceiling(barTime)) : "";
+        if (barTime <= 0) FailQuest();
     }
 
     private static void OfferAgain(QuestType type)
@@ -186,19 +180,6 @@ public sealed partial class EmergencyRequestController : SceneComponent
         {
             if (current() == won) tell(won, null, Game.NetworkEnvironment.FailOverInsistingThenRepeat(Tell));
         }
-    }
-
-    private IEnumerator<Wait> CountDown()
-    {
-        while (finishTime > TimeManager.Now)
-        {
-            RemainTimeLabel.Text = DurationUIProcedure.GetMinutesLabel(TimeManager.SecondsUntil(finishTime));
-            yield return Wait.RealSeconds(1);
-        }
-
-        RemainTimeLabel.Text = "";
-        timer = null;
-        FailQuest();
     }
 
     private void ShowProgress()

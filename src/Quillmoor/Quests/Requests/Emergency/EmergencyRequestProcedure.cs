@@ -59,13 +59,13 @@ public static class EmergencyRequestProcedure
     public static IEnumerator<Wait> SpawnMonster(string actorName, float intervalMin, float intervalMax, int durationTime)
     {
         int run = Bar.RunNumber;
-        UTCDateTime end = TimeManager.Now.AddSeconds(durationTime);
+        double end = GameTime.RealNow + durationTime;
         List<LevelData> rooms =
         [
             .. Levels.InnLevelData.Select(Levels.FindById).Where(level => level is { IsDecoLevel: false, IsRestrictedRandomAccess: false }),
             Levels.FindLevel(LevelType.InnOwnerRoom)!,
         ];
-        while (IsWanted() && TimeManager.Now < end)
+        while (IsWanted() && GameTime.RealNow < end)
         {
             HeroData monster = Game.PlayerData.HeroManager.CreateHeroDataWithoutActor(actorName, ClientConstants.GenerateTempID(), level: 1);
             LevelData room = rooms[Game.RandomGenerator.Next(rooms.Count)];
