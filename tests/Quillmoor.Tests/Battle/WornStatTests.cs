@@ -1,5 +1,4 @@
 using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
@@ -93,16 +92,14 @@ public class WornStatTests : DuelTest
     }
 
     [Fact]
-    public void AnOptionHealsMoreAtOnceAndOverTime()
+    public void AnOptionHealsMore()
     {
         ItemInstance worn = PutOn(ParamType.RegenerationBonus);
-        (float atOnce, float overTime) = (Heal(), HealOverTime());
+        float before = Heal();
         worn.OptionValues[0] = .5f;
-        Assert.Equal((atOnce * 1.5f, overTime * 1.5f), (Heal(), HealOverTime()));
+        Assert.Equal(before * 1.5f, Heal());
 
-        float Heal() => BattleProcedure.CalculateHealing(Hero.HeroData, Foe.HeroData, new SkillSpec { SkillDamageValue = 1 });
-
-        float HealOverTime() => BattleProcedure.CalculateHealing(Hero.HeroData, Foe.HeroData, new BuffSpec { Heal = .25f });
+        float Heal() => BattleProcedure.CalculateHealing(Hero.HeroData, Hero.HeroData, new SkillSpec { SkillDamageValue = 1 });
     }
 
     [Fact]

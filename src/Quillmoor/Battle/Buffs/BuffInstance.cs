@@ -25,7 +25,7 @@ public sealed class BuffInstance
         ownerActor = owner;
         if (spec is { Heal: not 0, BuffType: BuffType.Buff })
         {
-            dotValue = BattleProcedure.CalculateHealing(attacker.HeroData, owner.HeroData, spec);
+            dotValue = BattleProcedure.CalculateHealing(owner.HeroData, spec);
             dotFunc = BattleProcedure.HealOverTime;
         }
         else if (spec.DamageValue != 0 || spec.MagicalDamageValue != 0)

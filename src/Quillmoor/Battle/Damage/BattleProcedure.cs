@@ -98,7 +98,8 @@ public static partial class BattleProcedure
     public static float CalculateHealing(HeroData healer, HeroData target, SkillSpec? skill)
     {
         if (skill is null) return 0;
-        float healing = healer.Parameters.Attack(heroOnly: false, healer.HeroType) * HealingFactorOf(healer) * skill.SkillDamageValue;
+        ActorParameter stats = healer.Parameters;
+        float healing = stats.Attack(heroOnly: false, healer.HeroType) * (1 + stats.RegenerationBonus()) * skill.SkillDamageValue;
         if (IsInSuddenDeath(healer)) healing *= ClientConstants.ArenaSuddenDeathHealUpCoefficient;
         healing *= ShareOfHealing(target.Actor);
         Game.BattleListeners.Healing?.Invoke(healer, target, (int)healing);
@@ -106,10 +107,10 @@ public static partial class BattleProcedure
     }
 
     /// <summary>What each tick of a buff restores, before a debuff takes its share.</summary>
-    public static float CalculateHealing(HeroData healer, HeroData target, BuffSpec? buff)
+    public static float CalculateHealing(HeroData target, BuffSpec? buff)
     {
         if (buff is null) return 0;
-        float healing = target.Parameters.MaxHP(heroOnly: false) * HealingFactorOf(healer) * buff.Heal;
+        float healing = target.Parameters.MaxHP(heroOnly: false) * buff.Heal;
         if (IsInSuddenDeath(target)) healing *= ClientConstants.ArenaSuddenDeathHealUpCoefficient;
         Game.BattleListeners.Healing?.Invoke(target, target, (int)healing);
         return healing;
@@ -137,8 +138,6 @@ public static partial class BattleProcedure
         float defence = defender.Parameters.Defence(heroOnly: false, attacker.HeroType) * (1 - attacker.Parameters.EnemyDefDown(attacker.HeroType));
         return 1 - defence / (defence + Game.QuillmoorConstantSpecManager.Constants.DefFactor);
     }
-
-    private static float HealingFactorOf(HeroData healer) => 1 + healer.Parameters.RegenerationBonus();
 
     private static float ShareOfHealing(HeroActor? target) =>
         target?.buffControl.DebuffList is [{ buffSpec.Heal: > 0 and var reduction }, ..] ? 1 - reduction : 1;
