@@ -13,8 +13,8 @@ namespace Quillmoor.Tests.QuestsTests;
 public sealed class FirstQuestsTests : IDisposable
 {
     /// <summary>
-    /// For each of the first ten quests: what shines when it has been taken, stage by stage where it is fought for; what shines when it is done;
-    /// which stage its news open, or only promise; and for which quest the first closed stage then waits.
+    /// For each of the first ten quests: what shines when it has been taken, a stage where it is fought for; what shines when it is done; which stage
+    /// its news open, or only promise; and for which quest the first closed stage then waits.
     /// </summary>
     private static readonly string[] Guidance =
     [
@@ -22,11 +22,11 @@ public sealed class FirstQuestsTests : IDisposable
         "2: Cave_Easy_03, Pub, news of Cave_Easy_04, closed until cleared",
         "3: CashShop, Pub, closed until cleared",
         "4: HonorShop, Pub, closed until cleared",
-        "5: Cave_Easy_04, Cave_Easy_05, Pub, closed until 6",
+        "5: Cave_Easy_05, Pub, closed until 6",
         "6: Blacksmith, Pub, news of Cave_Easy_06, closed until cleared",
-        "7: Cave_Easy_06, Cave_Easy_07, Pub, closed until 8",
+        "7: Cave_Easy_07, Pub, closed until 8",
         "8: Bedroom, Pub, promise of Cave_Easy_09, closed until cleared",
-        "9: Cave_Easy_08, Cave_Easy_09, Pub, closed until cleared",
+        "9: Cave_Easy_09, Pub, closed until cleared",
         "10: TrainingRoom, Pub, closed until cleared",
     ];
 
@@ -111,16 +111,20 @@ public sealed class FirstQuestsTests : IDisposable
         Story.SetCurrentInstanceID(id);
         Story.SetCurrentProgress(0);
         Story.PointTheWay();
-        while (CampaignGuide.QuestStage is { } stage)
+        PubActingRequestSpec mission = RequestRules.MissionOf(quest)!;
+        if (mission.MissionType == PubRareRequestMissionType.Dungeon)
         {
-            Assert.Equal(("Dungeon 1", stage.UniqueName), (Shining(), ChosenInList()));
-            told.Add(stage.UniqueName);
-            Clear(stage);
-            DeedProcedure.Report(Deed.Cleared(stage));
+            Assert.Equal("Dungeon 1", Shining());
+            ScenarioDungeonStageSpec goal = Game.ScenarioDungeonStageSpec[mission.MissionTarget];
+            told.Add(StarredAround(goal));
+            Game.ScenarioDungeonStageSpec.EasyRoad.TakeWhile(stage => stage.StageIndex <= goal.StageIndex).ToList().ForEach(Clear);
+        }
+        else
+        {
+            told.Add(Shining());
         }
 
-        if (told.Count == 0) told.Add(Shining());
-        Story.SetCurrentProgress(RequestRules.MissionOf(quest)!.ClearConditionNum);
+        Story.SetCurrentProgress(mission.ClearConditionNum);
         Game.PlayerData.PubRequestDataManager.SetNewIcon();
         told.Add(Shining());
 
@@ -159,17 +163,14 @@ public sealed class FirstQuestsTests : IDisposable
         return string.Join(" and ", items.Concat(dungeons));
     }
 
-    /// <summary>The stage that the map's list offers first, which must be the only one with a star.</summary>
-    private static string ChosenInList()
+    private static string StarredAround(ScenarioDungeonStageSpec stage)
     {
-        Map.DungeonFlags[0].OnDungeonFlagClicked();
+        UiWinPopUpScenarioStageSelection list = UiWinPopUpScenarioStageSelection.Create(stage);
         Play("wait Ready", "wait .5");
-        UiWinPopUpScenarioStageSelection list = Window<UiWinPopUpScenarioStageSelection>();
-        string chosen = list.TargetStageSpec!.UniqueName;
-        Assert.Equal([chosen], list.Owner.FindAll<UiWinPopUpScenarioStageListItem>().Where(row => row.MainQuestNotiIcon.Owner.Active)
-            .Select(row => row.ConnectedData!.StageSpec.UniqueName));
+        string starred = Assert.Single(list.Owner.FindAll<UiWinPopUpScenarioStageListItem>(), row => row.MainQuestNotiIcon.Owner.Active)
+            .ConnectedData!.StageSpec.UniqueName;
         Play("close windows");
-        return chosen;
+        return starred;
     }
 
     private static string LockOf(ScenarioDungeonStageSpec stage) =>

@@ -46,7 +46,7 @@ internal sealed class Campaign(Innkeeper player, bool answers)
     public void LookFor(int item)
     {
         SoughtItem = item;
-        Replay(CampaignGuide.SourceOf(item)!);
+        Replay(GameInstance.Instance.StageClearInfoManager.SourceOf(item)!);
     }
 
     /// <summary>Uses up what earlier fights have brought in for heroes and gear.</summary>

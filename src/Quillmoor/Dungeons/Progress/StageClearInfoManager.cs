@@ -72,6 +72,15 @@ public sealed class StageClearInfoManager
         [.., var last] => last.StageIndex + 1,
     };
 
+    /// <summary>The campaign's stage whose replay brings most of an item; null while nothing that drops it has been won.</summary>
+    public ScenarioDungeonStageSpec? SourceOf(int itemIndex)
+    {
+        return Campaign.GetAllSpecs.Where(stage => IsCleared(stage) && CountIn(stage) > 0).MaxBy(CountIn);
+
+        double CountIn(ScenarioDungeonStageSpec stage) =>
+            Game.ItemDropSetManager.ExpectedCount(stage.DropSetId, itemIndex) * ScenarioDungeonStageSpecManager.ExpectedDraws(stage);
+    }
+
     private static Dictionary<StageType, List<StageSpec>> EmptyLists() =>
         Enum.GetValues<StageType>().ToDictionary(type => type, _ => new List<StageSpec>());
 

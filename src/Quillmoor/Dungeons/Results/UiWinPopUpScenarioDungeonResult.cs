@@ -67,7 +67,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
         }
     }
 
-    protected override void OpenStageSelection() => UiWinPopUpScenarioStageSelection.Create(CampaignGuide.ChooseAfter(Played));
+    protected override void OpenStageSelection() => UiWinPopUpScenarioStageSelection.Create(Played);
 
     /// <summary>The quest has counted the clear by now.</summary>
     protected override void ShowButtons()

@@ -35,7 +35,8 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
     {
         if (IsOpened)
         {
-            UiWinPopUpScenarioStageSelection.Create(CampaignGuide.ChooseIn(firstStageSpec));
+            UiWinPopUpScenarioStageSelection.Create(
+                Game.PlayerData.RecentlyEnteredDungeonDataManager.GetRecentlyEnteredScenarioDungeon(firstStageSpec.DungeonIndex) ?? firstStageSpec);
             return;
         }
 

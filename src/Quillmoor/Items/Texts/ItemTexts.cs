@@ -34,7 +34,7 @@ public static class ItemTexts
     {
         return string.Join(", ", spec.DropPlaces().Select(NameOf));
 
-        string NameOf(string place) => place == Campaign && CampaignGuide.SourceOf(spec.UniqueIndex) is { } stage
+        string NameOf(string place) => place == Campaign && Game.StageClearInfoManager.SourceOf(spec.UniqueIndex) is { } stage
             ? FactText.Of(Game.LocationNameLangSpec.FindByName(stage.DungeonUiNameId), StageSpecNameProcedure.FindUiNameOfGoal(stage))
             : Game.LocationNameLangSpec.FindByName(place);
     }

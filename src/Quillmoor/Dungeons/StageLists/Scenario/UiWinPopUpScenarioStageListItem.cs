@@ -48,6 +48,7 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
         DeactivatedBackgroundSprite.Owner.Active = IsLocked;
         ClearedMark.Active = Game.StageClearInfoManager.IsCleared(Stage);
         GuerrillaMark.Active = GuerrillaDungeonDataManager.HiddenIn(Stage) is not null;
-        MainQuestNotiIcon.SetShown(CampaignGuide.QuestStage == Stage);
+        MainQuestNotiIcon.SetShown(MainQuestNotifyIconChecker.NeedMainQuestNotification(
+            PubRareRequestPlayType.DungeonClear, PubRareRequestMissionType.Dungeon, Stage.UniqueName));
     }
 }
