@@ -101,9 +101,13 @@ public sealed class ArenaTests : RealmTest
         Assert.Equal($"{reward.GemReward}", mail.Parameters[SharedConstants.MailType_IssueMoneyParam_Count]);
     }
 
+    /// <summary>Every fourth season pays the event's gems, also when the event is over.</summary>
     [Fact]
     public async Task Who_comes_back_after_the_season_has_its_reward_and_rank_in_the_mail()
     {
+        while (!(await Status()).ArenaRewardEventActivated) clock.Now += TimeSpan.FromDays(GameCalendar.WeekDays);
+        await client.Login();
+        Assert.True((await client.Call<AccountInfo>("/account/retrieve")).ArenaRewardEventActivated);
         for (int i = 0; i < 4; i++) await Win();
         clock.Now += TimeSpan.FromDays(GameCalendar.WeekDays);
         await client.Login();
@@ -111,6 +115,8 @@ public sealed class ArenaTests : RealmTest
         MailInfoViewOnly mail = Assert.Single(await MailOf(client, SharedConstants.MailType_ArenaRankReward));
         ArenaSeasonRewardInfo reward = await client.Call<ArenaSeasonRewardInfo>("/arena/calculate");
         Assert.Equal($"{reward.Rank + 1}", mail.Parameters[SharedConstants.MailParameter_Rank]);
+        Assert.False((await Status()).ArenaRewardEventActivated);
+        Assert.Equal(Realm.Tables.ArenaRewards.TryGetRewardFromRank(reward.Rank, reward.Total)!.EventGemReward, reward.GemReward);
         Assert.Single(await MailOf(client, SharedConstants.MailType_ArenaRankReward));
     }
 

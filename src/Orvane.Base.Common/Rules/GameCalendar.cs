@@ -14,6 +14,8 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
     /// <summary>The advent event comes every other Monday: some days to prepare, then the invasion.</summary>
     public const int AdventEveryDays = 14, AdventPreparationDays = 3, AdventInvasionDays = 7;
 
+    private const int ArenaEventEveryWeeks = 4;
+
     /// <summary>A Monday.</summary>
     public static readonly DateTime Epoch = new(2026, 1, 5, 0, 0, 0, DateTimeKind.Utc);
 
@@ -23,6 +25,10 @@ public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(
         int number = (int)Math.Floor((now.ToUniversalTime() - Epoch).TotalDays / days);
         return new(number, new(Epoch.AddDays(number * days)), new(Epoch.AddDays((number + 1) * days)));
     }
+
+    /// <summary>A whole season, so that its rank pays what was promised whenever it is paid.</summary>
+    /// <param name="week">The number of the arena's season.</param>
+    public static bool HasArenaRewardEvent(int week) => (week + 1) % ArenaEventEveryWeeks == 0;
 
     /// <summary>Of each kind the event that runs, or else the next one, so that a client sees it begin without asking again.</summary>
     public EventInfo EventsAt(UTCDateTime now) => new()

@@ -45,6 +45,7 @@ internal sealed class AccountFamily(Realm realm) : Family(realm)
         Realm.Families.ForEach(family => family.AtLogin(player));
         AccountInfo account = player.WholeAccount();
         account.EventInfo = Tables.Calendar.EventsAt(Clock.Now);
+        account.ArenaRewardEventActivated = GameCalendar.HasArenaRewardEvent(GameCalendar.SeasonAt(Clock.Now, GameCalendar.WeekDays).Number);
         return account;
     }
 

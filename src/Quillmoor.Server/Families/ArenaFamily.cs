@@ -17,8 +17,8 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
     [Operation("/arena/calculate")]
     public ArenaSeasonRewardInfo Calculate(Player player)
     {
-        if (SettleLast(player) is not var (id, standing, total)) return new() { SeasonID = "", Rank = -1 };
-        return new() { SeasonID = id, Rank = standing.Rank, Total = total, GemReward = GemsFor(player, standing, total) };
+        if (SettleLast(player) is not var (season, standing, total)) return new() { SeasonID = "", Rank = -1 };
+        return new() { SeasonID = IdOf(season), Rank = standing.Rank, Total = total, GemReward = GemsFor(season, standing, total) };
     }
 
     [Operation("/arena/refillticket")]
@@ -49,7 +49,7 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
 
     protected override void PaySeason(Player player, int season, Standing standing, int total)
     {
-        int gems = GemsFor(player, standing, total);
+        int gems = GemsFor(season, standing, total);
         if (gems > 0) Mail.SendForRank(player, SharedConstants.MailType_ArenaRankReward, Goods.Of(CostType.Gem, gems), standing);
     }
 
@@ -59,13 +59,13 @@ internal sealed class ArenaFamily(Realm realm) : Arenas(realm, RetryDungeonType.
         Progress.Report(player, Deed.ArenaFight(record.Party!.Heroes.Select(Roster.SpecOf)));
         foreach (PointRewardData tier in Tables.ArenaRewards.GetAllScoreReward().Where(tier => tier.Point > record.BestScore && tier.Point <= score))
         {
-            int gems = tier.Gems(player.Account.ArenaRewardEventActivated);
+            int gems = tier.Gems(GameCalendar.HasArenaRewardEvent(Ladder.Season.Number));
             if (gems > 0) Mail.Send(player, SharedConstants.MailType_ArenaScoreReward, Goods.Of(CostType.Gem, gems));
         }
 
         record.BestScore = Math.Max(record.BestScore, score);
     }
 
-    private int GemsFor(Player player, Standing standing, int total) =>
-        Tables.ArenaRewards.TryGetRewardFromRank(standing.Rank, total)?.Gems(player.Account.ArenaRewardEventActivated) ?? 0;
+    private int GemsFor(int season, Standing standing, int total) =>
+        Tables.ArenaRewards.TryGetRewardFromRank(standing.Rank, total)?.Gems(GameCalendar.HasArenaRewardEvent(season)) ?? 0;
 }

@@ -35,8 +35,8 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
     [Operation("/honorarena/calculate")]
     public HonorArenaSeasonRewardInfo Calculate(Player player)
     {
-        if (SettleLast(player) is not var (id, standing, total)) return new() { SeasonID = "", Rank = -1 };
-        return new() { SeasonID = id, Rank = standing.Rank, Total = total, HonorPointReward = PointsFor(standing, total) };
+        if (SettleLast(player) is not var (season, standing, total)) return new() { SeasonID = "", Rank = -1 };
+        return new() { SeasonID = IdOf(season), Rank = standing.Rank, Total = total, HonorPointReward = PointsFor(standing, total) };
     }
 
     [Operation("/honorarena/refillticket")]

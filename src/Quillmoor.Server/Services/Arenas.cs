@@ -62,7 +62,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
             SeasonID = IdOf(record.Season),
             IsCalculated = record.IsCalculated,
             CurrentInBattlePlayer = HasEntered(player) ? record.Opponent! : null!,
-            ArenaRewardEventActivated = player.Account.ArenaRewardEventActivated,
+            ArenaRewardEventActivated = GameCalendar.HasArenaRewardEvent(Ladder.Season.Number),
             HonorArenaSeasonIndex = HonorArenaRules.IndexOf(Ladder.Season),
             CurrentSeasonID = IdOf(Ladder.Season.Number),
             SeasonEndTime = Ladder.Season.End,
@@ -98,7 +98,7 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
     {
         Settle(player);
         return Field.RecordOf(player) is { IsCalculated: true, Season: { } season } && Ladder.Find(player.UserId, season) is { } standing
-            ? new(IdOf(season), standing, Ladder.Count(season))
+            ? new(season, standing, Ladder.Count(season))
             : null;
     }
 
@@ -175,5 +175,5 @@ internal abstract class Arenas(Realm realm, RetryDungeonType kind) : Family(real
 
     private Standing? StandingOf(Player player) => Ladder.Find(player.UserId, Ladder.Season.Number);
 
-    protected sealed record SeasonEnd(string SeasonId, Standing Standing, int Total);
+    protected sealed record SeasonEnd(int Season, Standing Standing, int Total);
 }
