@@ -30,7 +30,11 @@ public sealed class SweepTests : IDisposable
         Assert.True(result.IsInStack);
 
         Until(() => !result.IsShowingResult);
-        AssertListed(result, tickets: 10);
+        List<List<ItemInfo>> loot = [.. result.RewardContent.GetItemDataDirectly()!.Cast<List<ItemInfo>>()];
+        Assert.Equal(10, loot.Count);
+        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
+            loot[row.ItemIndex].Select(item => item.BaseItemIndex).Distinct(),
+            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
         Assert.Equal(gold + 10 * Game.ScenarioDungeonStageSpec[FirstStage].RewardGold, PlayedGame.Account.GoldCount);
         Assert.True(PlayedGame.Account.AccountLevel > 1);
         Press(Close);
@@ -47,28 +51,13 @@ public sealed class SweepTests : IDisposable
     {
         Begin(tickets, stamina);
         Press("AllTickets", Confirm);
-        UiWinPopupDungeonTicketResult result = Await<UiWinPopupDungeonTicketResult>();
-        Tap(result.ImpatientTaps);
-        Assert.False(result.IsShowingResult);
-        AssertListed(result, tickets - left);
+        Until(() => !Window<UiWinPopupDungeonTicketResult>().IsShowingResult);
         Assert.Equal(left, Tickets);
-    }
-
-    [Fact]
-    public void ATapDuringTheLevelUpLeavesTheGaugeAtWhatThereIs()
-    {
-        Begin(tickets: 12, stamina: 41);
-        Press("AllTickets", Confirm);
-        UiWinPopupDungeonTicketResult result = Await<UiWinPopupDungeonTicketResult>();
-        Until(() => result.PlayerExp.IsLevelUp);
-        Tap(result.ImpatientTaps);
-        Play("wait 1");
-        Assert.Equal(AccountProcedure.GetExpRatio(), result.PlayerExp.ExpGauge.Value);
     }
 
     [Theory]
     [InlineData(9, 41, "TenTickets", false, 10)]
-    [InlineData(0, 41, "AllTickets", false, 1)]
+    [InlineData(0, 2, "AllTickets", false, 1)]
     [InlineData(10, 29, "TenTickets", true, 30)]
     [InlineData(5, 2, "AllTickets", true, 3)]
     public void WhatIsLackingIsNamed(int tickets, int stamina, string button, bool lacksStamina, int needed)
@@ -94,19 +83,6 @@ public sealed class SweepTests : IDisposable
         UILargePackageInfoUpdatorNA package = Window<UiWinPackagePurchaseLargeItemNA>().Package1;
         Assert.True(package.Dungeon_TicketLabel.Owner.ActiveInTree);
         Play("key Escape", "gone UiWinPackagePurchaseLargeItemNA");
-    }
-
-    /// <summary>Each ticket has its row, below the sum of all.</summary>
-    private static void AssertListed(UiWinPopupDungeonTicketResult result, int tickets)
-    {
-        Play("wait 1");
-        List<TicketFinds> rows = [.. result.RewardContent.GetItemDataDirectly()!.Cast<TicketFinds>()];
-        Assert.Equal(
-            rows[^tickets..].SelectMany(row => row.Items).CountBy(item => item.BaseItemIndex).OrderBy(kind => kind.Key),
-            rows[..^tickets].SelectMany(row => row.Items).CountBy(item => item.BaseItemIndex).OrderBy(kind => kind.Key));
-        Assert.All(result.RewardContent.GetItemList(), row => Assert.Equal(
-            rows[row.ItemIndex].Items.Select(item => item.BaseItemIndex).Distinct(),
-            row.Owner.FindAll<StandardIconHandler>().Select(icon => icon.TargetItemData!.BaseItemIndex)));
     }
 
     private void Begin(int tickets, int stamina)

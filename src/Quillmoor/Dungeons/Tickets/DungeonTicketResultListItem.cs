@@ -1,13 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>The items that one ticket has brought, or a part of the sum.</summary>
+/// <summary>The items that one ticket has brought.</summary>
 public sealed class DungeonTicketResultListItem : BaseListItem
 {
     public const int Width = 580, Height = 112;
 
-    public const int Places = 4;
-
-    private const int Margin = 8, IndexWidth = 150, Font = 23, NoRewardWidth = 380;
+    private const int Places = 4, Margin = 8, IndexWidth = 150, Font = 23, NoRewardWidth = 380;
 
     public Label IndexLabel, NoRewardLabel;
     public UiItemRewardResult ItemReward;
@@ -16,11 +14,11 @@ public sealed class DungeonTicketResultListItem : BaseListItem
     public override void OnSetItemData(int index, object obj)
     {
         base.OnSetItemData(index, obj);
-        TicketFinds finds = (TicketFinds)obj;
-        IndexLabel.Text = finds.Caption;
-        NoRewardLabel.Text = finds.Items.Count > 0 ? "" : ConstString.UI_NoRewardItems;
+        List<ItemInfo> items = (List<ItemInfo>)obj;
+        IndexLabel.Text = string.Format(ConstString.UI_ScenarioDungeon_UseTicketResultListLabel, index + 1);
+        NoRewardLabel.Text = items.Count > 0 ? "" : ConstString.UI_NoRewardItems;
         reveal?.Stop();
-        ItemReward.Init(finds.Items, additionalGem: 0);
+        ItemReward.Init(items, additionalGem: 0);
         reveal = RunPausing(ItemReward.ShowReward());
     }
 

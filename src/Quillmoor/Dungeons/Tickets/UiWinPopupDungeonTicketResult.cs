@@ -1,9 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>
-/// Presents a sweep ticket by ticket, or the rest at once after a tap, and then the sum. It gives the account its experience, and can't be closed
-/// before that.
-/// </summary>
+/// <summary>Presents a sweep ticket by ticket. It gives the account its experience, and can't be closed before that.</summary>
 public sealed class UiWinPopupDungeonTicketResult : UiWindow
 {
     private const string Template = UiWindowStack.WinPrefabPath_WinScenarioDungeonTicketResult;
@@ -18,18 +15,11 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
     public AdvenceListContent RewardContent;
     public UiWinPopUpScenarioDungeonResultGuerrillaResultContorl? GuerrillaResultControl;
     public Button ConfirmButton;
-
-    /// <summary>Takes every tap until all is shown.</summary>
-    public SceneObject ImpatientTaps;
-
     private ScenarioDungeonUseTicketPermitInfo rewardInfo = null!;
-    private FrameTask? presentation;
 
     public bool IsShowingResult { get; private set; } = true;
 
     private static GameInstance Game => GameInstance.Instance;
-
-    private int Experience => rewardInfo.TicketCount * rewardInfo.AccountExp;
 
     public static UiWinPopupDungeonTicketResult Create(ScenarioDungeonUseTicketPermitInfo rewardInfo)
     {
@@ -46,16 +36,7 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
     public override void Show()
     {
         base.Show();
-        presentation = RunPausing(ShowResult());
-    }
-
-    public void ShowAllNow()
-    {
-        if (CurrentState != WindowState.Open || !IsShowingResult) return;
-        presentation?.Stop();
-        if (!PlayerExp.ExpGained) PlayerExp.GainExp(Experience);
-        PlayerExp.Init();
-        Finish();
+        RunPausing(ShowResult());
     }
 
     private static UiWinPopupDungeonTicketResult Open(string template, ScenarioDungeonUseTicketPermitInfo rewardInfo)
@@ -74,27 +55,19 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
     private IEnumerator<Wait> ShowResult()
     {
         yield return Wait.Until(() => CurrentState == WindowState.Open);
-        ExpEarningAnimator.StartAnimation(Experience);
+        int exp = rewardInfo.TicketCount * rewardInfo.AccountExp;
+        ExpEarningAnimator.StartAnimation(exp);
         GoldEarningAnimator.StartAnimation(rewardInfo.TicketCount * rewardInfo.GoldReward);
-        foreach (TicketFinds finds in TicketFinds.OfEach(rewardInfo.ItemRewards))
+        foreach (List<ItemInfo> items in rewardInfo.ItemRewards)
         {
-            RewardContent.AddData((object)finds);
+            RewardContent.AddData((object)items);
             RewardContent.SetScrollEnable(false);
             yield return Wait.Frame;
             yield return RewardContent.IsSpringing ? Wait.Until(() => !RewardContent.IsSpringing) : Wait.Seconds(SecondsBetweenTickets);
         }
 
-        yield return Wait.For(PlayerExp.GainExp(Experience));
-        Finish();
-    }
-
-    private void Finish()
-    {
-        List<object> rows = [.. TicketFinds.OfEach(rewardInfo.ItemRewards)];
-        if (rows.Count > 1) rows.InsertRange(0, TicketFinds.InAll(rewardInfo.ItemRewards));
-        if (rows.Count != RewardContent.GetDataLength()) RewardContent.SetData(rows, resetScroll: true);
         RewardContent.SetScrollEnable(true);
-        ImpatientTaps.Active = false;
+        yield return Wait.For(PlayerExp.GainExp(exp));
         Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
         IsShowingResult = false;
         ConfirmButton.Enabled = true;
@@ -126,7 +99,6 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel).Into(out win.ConfirmButton)),
         ]);
         win.ExpEarningAnimator.PrintFormat = win.GoldEarningAnimator.PrintFormat = PlainNumber;
-        made.FindObject("Front")!.Add(Kit.ScreenTaps("Impatient taps", win.ShowAllNow).Taken(out win.ImpatientTaps));
         return made.Into(out win.MainTitleLabel);
     }
 

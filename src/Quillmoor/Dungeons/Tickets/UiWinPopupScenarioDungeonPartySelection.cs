@@ -42,13 +42,14 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
 
     public void OnUseAllTicketsButtonClicked() => ShowConfirmPopup(MostTickets);
 
-    /// <param name="count">None is asked for when not even one is possible.</param>
+    /// <param name="count">0 when not even one is possible.</param>
     public void ShowConfirmPopup(int count)
     {
-        int tickets = Math.Max(count, 1), stamina = Stage.RequireActingpower * tickets;
+        int tickets = Math.Max(count, 1), stamina = Stage.RequireActingpower * count;
         if (!IsCleared) UiWinSimpleNotification.CreateA1(ConstString.UI_ScenarioDungeon_NotClearedYet);
         else if (!AccountProcedure.CanPay(CostType.Stamina, stamina)) CommonProcedure.CreateNotEnoughStaminaPopUp(stamina);
         else if (OwnedTickets < tickets) CommonProcedure.CreateNotEnoughDungeonTicketPopup(tickets);
+        else if (count < 1) CommonProcedure.CreateNotEnoughStaminaPopUp(Stage.RequireActingpower);
         else UiWinSimpleConfirmUseDungeonTicket.Create(
             count, stamina, string.Format(ConstString.UI_ScenarioDungeon_UseTicketConfirm, count), () => UseTickets(count), cancelHandler: null);
     }

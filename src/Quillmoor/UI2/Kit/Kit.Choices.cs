@@ -70,7 +70,7 @@ public static partial class Kit
             box.ButtonList.Add(row.At(0, -6 - (i + .5f) * ChoicePitch));
         }
 
-        return Picker(name, width, box.OpenComboBox, ScreenTaps("Outside", box.CloseComboBox).Hidden().Taken(out box.ClickShield), box.ButtonList)
+        return Picker(name, width, box.OpenComboBox, OutsideTaps(box.CloseComboBox).Taken(out box.ClickShield), box.ButtonList)
             .Into(out box.CurrentSelectedButtonLabel).With(box);
     }
 
@@ -80,7 +80,7 @@ public static partial class Kit
         DropDownMenu menu = new();
         menu.ButtonPreset = Button("Choice", width, Tone.Sky, menu.OnClickShowListToggle, height: ChoiceHeight).Hidden();
         menu.ButtonParentTransform = Group("Choices", menu.ButtonPreset).At(0, -ChoiceHeight - ChoicesDrop);
-        SceneObject shield = ScreenTaps("Outside", menu.OnClickShowListToggle).Hidden().Taken(out menu.Clickshield);
+        SceneObject shield = OutsideTaps(menu.OnClickShowListToggle).Taken(out menu.Clickshield);
         return Picker(name, width, menu.OnClickShowListToggle, shield, menu.ButtonParentTransform)
             .Into(out menu.ShowListToggleButtonNameLabel).With(menu);
     }
@@ -91,13 +91,6 @@ public static partial class Kit
         SceneObject word = Title("Label", 25, text, width: 160, color: Hue.Butter, outline: 4);
         return Group(name, word).With(new ReadyMarkTweener { ReadyText = word }).Hidden();
     }
-
-    /// <summary>Covers the whole screen from wherever on it it stands.</summary>
-    public static SceneObject ScreenTaps(string name, Action tapped) => new(name)
-    {
-        new TouchBox { Width = InterfaceRoot.ReferenceWidth * 2, Height = InterfaceRoot.ReferenceHeight * 2, AlwaysBlocks = true },
-        new Button { Clicked = tapped },
-    };
 
     private static SceneObject[] TabRow(LayerTabController bar, int width, ReadOnlySpan<SceneObject> pages)
     {
@@ -129,4 +122,11 @@ public static partial class Kit
 
     private static SceneObject ListedChoice(string name, int width, Action chosen) =>
         Picture(name, "row-even", width, ChoicePitch - 6).With(new Button { Clicked = chosen }).With(Text("Label", 23, width: width - 24));
+
+    /// <summary>Covers the whole screen from wherever on it it stands.</summary>
+    private static SceneObject OutsideTaps(Action tapped) => new SceneObject("Outside")
+    {
+        new TouchBox { Width = InterfaceRoot.ReferenceWidth * 2, Height = InterfaceRoot.ReferenceHeight * 2, AlwaysBlocks = true },
+        new Button { Clicked = tapped },
+    }.Hidden();
 }
