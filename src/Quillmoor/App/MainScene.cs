@@ -62,7 +62,6 @@ public static class MainScene
     private static SceneObject Dungeons(GlobalObjectHolder all) => new("Dungeons")
     {
         (all.BattleEventManager = new()),
-        new CoveredFightPause(),
         (all.SkillRangeProjector = new()),
         (all.ScenarioDungeonBehaviourHandler = new()),
         (all.GuerrillaDungeonBehaviourHandler = new()),

@@ -11,24 +11,24 @@ public sealed partial class InfiniteDungeonController
     /// <summary>The one in effect.</summary>
     private ItemGenBaseSpec? _helpItem;
 
-    /// <summary>Moments of game time, so that neither runs out while the fight holds.</summary>
-    private double _helpItemEndTime, _heroTagCoolTime;
+    private UTCDateTime _helpItemEndTime, _heroTagCoolTime = UTCDateTime.MinValue;
 
-    public bool CanTagHero() => _heroTagCoolTime <= GameTime.Now;
+    public bool CanTagHero() => _heroTagCoolTime <= TimeManager.Now;
 
     public void UseHelpItem(ItemGenBaseSpec item)
     {
         ExpireHelpItem(_helpItem);
         _helpItem = item;
-        _helpItemEndTime = GameTime.Now + AidSeconds;
-        KeepHealthRatios(() => _enteredHeroes.ForEach(hero => hero.Parameters.SetItemBuff(item)));
+        _helpItemEndTime = TimeManager.Now.AddSeconds(AidSeconds);
+        _enteredHeroes.ForEach(hero => hero.Parameters.SetItemBuff(item));
     }
 
     /// <summary>Does nothing for an item that another has replaced.</summary>
     public void ExpireHelpItem(ItemGenBaseSpec? item)
     {
         if (item != _helpItem) return;
-        KeepHealthRatios(() => _enteredHeroes.ForEach(hero => hero.Parameters.RemoveItemBuff(item)));
+        _enteredHeroes.ForEach(hero => hero.Parameters.RemoveItemBuff(item));
+        CapHealth();
         _helpItem = null;
         Hud.ClearHelpItem();
     }
@@ -40,7 +40,7 @@ public sealed partial class InfiniteDungeonController
     {
         ReplaceHeroWithoutSkillAndCool(dest, InfiniteDungeonReplaceTargetHeroInfo.Of(dest), src, removeDest: true);
         src.ActiveSkillController.UseSkill();
-        _heroTagCoolTime = GameTime.Now + AidSeconds;
+        _heroTagCoolTime = TimeManager.Now.AddSeconds(AidSeconds);
     }
 
     /// <param name="removeDest">False for a hero who only changes places.</param>
@@ -48,7 +48,8 @@ public sealed partial class InfiniteDungeonController
         HeroData dest, InfiniteDungeonReplaceTargetHeroInfo destHeroReplaceInfo, HeroData src, bool removeDest)
     {
         HeroProcedure.ReplaceHeroData(LevelData, dest, destHeroReplaceInfo, src, removeDest);
-        KeepHealthRatios(SharePassives);
+        SharePassives();
+        CapHealth();
         PlayingUI.BattleUIController.RefreshSkillButtons();
     }
 
@@ -62,24 +63,18 @@ public sealed partial class InfiniteDungeonController
             if (left <= 0) ExpireHelpItem(_helpItem);
         }
 
-        if (_heroTagCoolTime > 0)
+        if (_heroTagCoolTime != UTCDateTime.MinValue)
         {
             float left = MillisecondsUntil(_heroTagCoolTime);
             Hud.UpdateHeroTagCoolTime(left);
-            if (left <= 0) _heroTagCoolTime = 0;
+            if (left <= 0) _heroTagCoolTime = UTCDateTime.MinValue;
         }
     }
 
-    private static float MillisecondsUntil(double time) => (float)(time - GameTime.Now) * 1000;
+    private static float MillisecondsUntil(UTCDateTime time) => (float)(time - TimeManager.Now).TotalMilliseconds;
 
-    /// <summary>For what changes the most health that heroes can have.</summary>
-    private void KeepHealthRatios(Action change)
-    {
-        List<float> ratios = _enteredHeroes.ConvertAll(hero => hero.Parameters.HealthRatio);
-        change();
-        foreach ((HeroData hero, float ratio) in _enteredHeroes.Zip(ratios))
-            HeroProcedure.ModifyCurrentHP(hero, (int)MathF.Round(ratio * hero.Parameters.MaxHP(heroOnly: false)));
-    }
+    /// <summary>The most health may have sunk below what somebody has.</summary>
+    private void CapHealth() => _enteredHeroes.ForEach(hero => HeroProcedure.ModifylHp(hero, 0));
 
     /// <summary>What heroes give to their whole party reaches those who fight beside them, and ends when they part.</summary>
     private void SharePassives()

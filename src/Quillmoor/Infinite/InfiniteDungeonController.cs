@@ -43,7 +43,7 @@ public sealed partial class InfiniteDungeonController : BattleDungeonController
         _killCountMap.Clear();
         _killScoreMap.Clear();
         ScoreAtStart = 0;
-        _heroTagCoolTime = 0;
+        _heroTagCoolTime = UTCDateTime.MinValue;
         _helpItem = null;
     }
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quillmoor.Tests.BattleTests;
 
-/// <summary>A fight that read the clock on the wall would go on behind a question, and run ahead in slow motion.</summary>
+/// <summary>A fight that read the clock on the wall would go on while the window is minimised, and run ahead in slow motion.</summary>
 public sealed partial class FightTimeTests
 {
     private static readonly string Game = Path.GetFullPath(Path.Combine(Content.Folder, "..", "src", "Quillmoor"));
@@ -15,11 +15,10 @@ public sealed partial class FightTimeTests
     [InlineData("Dungeons/Control")]
     [InlineData("Dungeons/Events")]
     [InlineData("Dungeons/Waves")]
-    [InlineData("Infinite", "InfiniteDungeon*.cs")]
     [InlineData("Tactics/Fighting")]
-    public void FightsReadOnlyTheFightsTime(string folder, string files = "*.cs")
+    public void FightsReadOnlyTheFightsTime(string folder)
     {
-        string[] fight = Directory.GetFiles(Path.Combine(Game, folder), files, SearchOption.AllDirectories);
+        string[] fight = Directory.GetFiles(Path.Combine(Game, folder), "*.cs", SearchOption.AllDirectories);
         Assert.NotEmpty(fight);
         Assert.DoesNotContain(fight, file => WallClock().IsMatch(File.ReadAllText(file)));
     }

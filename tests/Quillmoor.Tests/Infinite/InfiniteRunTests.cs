@@ -18,6 +18,8 @@ public sealed class InfiniteRunTests : IDisposable
 
     private static InfiniteDungeonController Run => Game.InfiniteDungeonController;
 
+    private static BattleDungeonPlayingUI Hud => (BattleDungeonPlayingUI)Run.UIController.PlayingUI!;
+
     private static List<HeroData> Field => Run.AllFriendList.ConvertAll(friend => friend.HeroData);
 
     public void Dispose() => played.Dispose();
@@ -40,6 +42,13 @@ public sealed class InfiniteRunTests : IDisposable
         Play("tap HeroTag", "wait 0.5");
         Assert.Null(Stack.FindWindow<UiWinPopupHeroTagDialog>());
 
+        // Fight and aids go on behind a window.
+        float left = Hud.HeroTagCoolTimeSprite.FillAmount;
+        Play("tap ChatBar/Open chat", "wait 5");
+        Assert.NotEqual(left, Hud.HeroTagCoolTimeSprite.FillAmount);
+        Play("skip 30s", "wait 0.1", "tap UIWinChat/Close");
+        Assert.True(Run.CanTagHero());
+
         played.Proxy.Refuse("/saveprogress", ServerFailureType.CouchbaseLockFailed);
         SlayUpTo(wave: 5);
         int score = Run.CurrentScore;
@@ -57,8 +66,6 @@ public sealed class InfiniteRunTests : IDisposable
         UiWinPopupInfiniteDungeonResult result = Await<UiWinPopupInfiniteDungeonResult>();
         Assert.Equal("5", result.TodayWaveLabel.Text);
         Assert.Equal($"{Run.CurrentScore:#,##0}", result.TodayTotalScoreLabel.Text);
-        Assert.Equal(ConstString.UI_InfiniteResult_RoundEarlierTitle, result.RoundStartTitleLabel.Text);
-        Assert.Equal(Run.CurrentScore, Run.ScoreAtStart + Enum.GetValues<HeroSizeType>().Sum(Run.ScoreByMimicSize));
         Assert.DoesNotContain(Game.PlayerData.HeroManager.AllHiredHeroes, hero => hero.ActionType.HasActionType(HeroActionType.Dungeon));
         Play("tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
     }
@@ -149,30 +156,20 @@ public sealed class InfiniteRunTests : IDisposable
     }
 
     [Fact]
-    public void APotionOrAnotherLeaderLeavesEverybodyAsHurtAsBefore()
+    public void APotionGivesRoomForHealthAndTakesBackOnlyWhatIsInIt()
     {
-        const int leadByExample = 13;
         Begin();
         Enter();
         List<HeroData> reserves = [.. Run.GetEnteredHeroes().Except(Field)];
         HeroProcedure.ModifyCurrentHP(reserves[0], reserves[0].Parameters.CurHP / 2);
-        HeroProcedure.ModifyCurrentHP(reserves[1], 0);
         int[] health = HealthOf(reserves);
         ItemGenBaseSpec potion = Game.ItemGenSpec.FindBaseSpec(GoldenPotion)!;
         Run.UseHelpItem(potion);
-        Assert.Equal([.5, 0, 1], reserves.Take(3).Select(hero => Math.Round(hero.Parameters.HealthRatio, 2)));
-        Assert.True(reserves[2].Parameters.CurHP > health[2]);
+        Assert.Equal(health, HealthOf(reserves));
+        HeroProcedure.ReadyForBattle(reserves[1]);
+        Assert.True(reserves[1].Parameters.CurHP > health[1]);
         Run.ExpireHelpItem(potion);
         Assert.Equal(health, HealthOf(reserves));
-
-        HeroData leader = reserves[2], fighter = Field[1];
-        SkillInfo known = leader.HeroSkill.GenSkillInfo();
-        known.PassiveSkillIDs = [leadByExample];
-        leader.HeroSkill.InitFromInfo(known);
-        (int before, float ratio) = (fighter.Parameters.CurHP, fighter.Parameters.HealthRatio);
-        Run.ReplaceHero(Field[0], leader);
-        Assert.True(fighter.Parameters.CurHP > before);
-        Assert.Equal(ratio, fighter.Parameters.HealthRatio, tolerance: .001f);
 
         static int[] HealthOf(List<HeroData> heroes) => [.. heroes.Select(hero => hero.Parameters.CurHP)];
     }

@@ -13,18 +13,6 @@ public sealed class TimeScaleController : SceneComponent
         internal float Age;
     }
 
-    /// <summary>Game time stands still, whatever else has been asked for or is asked for meanwhile. Requests don't age behind it.</summary>
-    public bool IsHeld
-    {
-        get;
-        set
-        {
-            if (field == value) return;
-            field = value;
-            Apply();
-        }
-    }
-
     /// <param name="duration">Real seconds; may be infinite.</param>
     public void Push(float scale, float duration) => requests.Add(new(scale, duration, isExclusive: false));
 
@@ -37,18 +25,18 @@ public sealed class TimeScaleController : SceneComponent
 
     public void Remove(Request? request)
     {
-        if (request is not null && requests.Remove(request) && requests.Count == 0) Apply();
+        if (request is not null && requests.Remove(request) && requests.Count == 0) GameTime.Scale = 1;
     }
 
     public void Clear()
     {
         requests.Clear();
-        Apply();
+        GameTime.Scale = 1;
     }
 
     protected override void EachFrame()
     {
-        if (IsHeld || requests.Count == 0) return;
+        if (requests.Count == 0) return;
         int aging = requests[0].IsExclusive ? 1 : requests.Count;
         for (int i = aging - 1; i >= 0; i--)
         {
@@ -57,11 +45,9 @@ public sealed class TimeScaleController : SceneComponent
             if (request.Age >= request.Duration) requests.RemoveAt(i);
         }
 
-        Apply();
+        GameTime.Scale = requests.Count == 0 ? 1 : requests[0].Scale;
     }
 
     /// <summary>The game may start anew while something holds it.</summary>
     protected override void Destroyed() => GameTime.Scale = 1;
-
-    private void Apply() => GameTime.Scale = IsHeld ? 0 : requests.Count == 0 ? 1 : requests[0].Scale;
 }

@@ -26,9 +26,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <summary>The line can have been read, and a tap brings the next one.</summary>
     public bool CanSkip => canSkip;
 
-    /// <summary>Each scene says for itself whether the time stands still.</summary>
-    public override bool NeedsGameTime => true;
-
     public override bool IsPresenting => true;
 
     private static GameInstance Game => GameInstance.Instance;

@@ -9,8 +9,6 @@ public sealed partial class WinPopUp2C1 : UiPopUp
     private string messageAfter = "";
     private Action? onCompleted;
 
-    public override bool NeedsGameTime => true;
-
     public override bool IsPresenting => true;
 
     public static WinPopUp2C1 CreateC1WithoutTimer(

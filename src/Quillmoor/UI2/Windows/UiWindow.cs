@@ -37,9 +37,6 @@ public class UiWindow : SceneComponent
     /// <summary>Stays when all windows, or those below it, are closed: the game can't go on without its answer.</summary>
     public bool MustBeAnswered { get; set; }
 
-    /// <summary>What it shows or waits for goes by game time, so that a fight behind it can't hold.</summary>
-    public virtual bool NeedsGameTime => false;
-
     /// <summary>It hasn't yet shown what it was opened for, and no news may come before that.</summary>
     public virtual bool IsPresenting => false;
 
