@@ -294,7 +294,7 @@ public sealed partial class GameInitializer : SceneComponent
         // The first scene greets the innkeeper by name, so it waits for one.
         if (string.IsNullOrEmpty(info.CurrentTutorialName) && !string.IsNullOrEmpty(info.name))
         {
-            if (info.HasUnfinishedDungeonRecord || UnseenVictory.Exists) Game.Run(TakeUpStoryOnceFree());
+            if (info.HasUnfinishedDungeonRecord || UnheardWords.Exist) Game.Run(TakeUpStoryOnceFree());
             else TakeUpStory();
         }
 
@@ -315,10 +315,7 @@ public sealed partial class GameInitializer : SceneComponent
         Game.PlayerData.EventQuestDataManager.TakeUpStory();
     }
 
-    /// <summary>
-    /// Whoever goes back into an open fight leaves all windows behind, and what they tell would count as read. The last words of a fight that has
-    /// been won come first.
-    /// </summary>
+    /// <summary>Whoever goes back into an open fight leaves all windows behind, and what they tell would count as read.</summary>
     private static IEnumerator<Wait> TakeUpStoryOnceFree()
     {
         Game.PlayerData.MainQuestDataManager.PointTheWay();
@@ -327,7 +324,8 @@ public sealed partial class GameInitializer : SceneComponent
             && !MainTopPanel.Instance.EmergencyController.IsRunning
             && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
             && MainViewTargetGroupController.Instance is { IsViewChanging: false });
-        TakeUpStory();
+        if (UnheardWords.Exist) UnheardWords.Tell(TakeUpStory);
+        else TakeUpStory();
     }
 
     /// <summary>Whoever has only come to the inn need not hear which of its own questions the server has refused.</summary>
@@ -340,8 +338,6 @@ public sealed partial class GameInitializer : SceneComponent
         OnLoadingScreenClosed = null;
         Host.Current.ReleaseMemory();
         ResolutionSetting.InitRenderTexture();
-        // A tutorial begins anew, and so does its run.
-        if (!Game.TutorialManager.IsPlayingTutorial) UnseenVictory.Tell();
         if (!UiWinNotice.IsSkippedToday) UiWinNotice.Create();
         PlatformAccountProcedure.TryInitialize();
         Game.Run(GetCouponRewards());

@@ -966,12 +966,10 @@ public static class ConstString
     public static string UI_InfinitePlaySetting_SkipWavePowerTitle;
     public static string UI_InfinitePlaySetting_Title;
     public static string UI_InfiniteResult_MyRanking;
-    public static string UI_InfiniteResult_RoundEarlierTitle;
     public static string UI_InfiniteResult_RoundGoldMimicScoreTitle;
     public static string UI_InfiniteResult_RoundLowMimicScoreTitle;
     public static string UI_InfiniteResult_RoundNormalMimicScoreTitle;
     public static string UI_InfiniteResult_RoundScoreTitle;
-    public static string UI_InfiniteResult_RoundStartTitle;
     public static string UI_InfiniteResult_RoundTitle;
     public static string UI_InfiniteResult_RoundWaveTitle;
     public static string UI_InfiniteResult_Title;
@@ -1521,7 +1519,6 @@ public static class ConstString
     public static string UI_UserNameIsYours;
     public static string UI_UserNameNotVerified;
     public static string UI_UserSkillTitle;
-    public static string UI_VictoryBeforeClosing;
     public static string UI_VisitedPeddlerStoreBuyingConfirmTitleText;
     public static string UI_VisitedPeddlerStoreBuyingTitleText;
     public static string UI_VisitedPeddlerStoreBuyText;

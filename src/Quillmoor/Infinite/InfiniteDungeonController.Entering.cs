@@ -46,7 +46,6 @@ public sealed partial class InfiniteDungeonController
         SkipWave(skipped);
         CreateHeroesHeadEvents();
         RestoreCrashedPlayingStatus(retryInfo);
-        ScoreAtStart = _record.Score;
         yield return Wait.For(PlayingUI.ShowAndHideEngage());
         UnlockScreen();
         ShowChatBar();
@@ -73,7 +72,7 @@ public sealed partial class InfiniteDungeonController
     {
         foreach (WaveData wave in waveList.Take(waveCount))
         {
-            if (!IsContinued) AddScore(wave.SkipScore);
+            if (retryInfo is not { ReachedWaveCount: > 0 }) AddScore(wave.SkipScore);
             ProgressWave();
         }
     }

@@ -29,7 +29,7 @@ public sealed partial class InfiniteDungeonController
 
     public override void OnEnemyDied(LevelData lvData, HeroData enemy)
     {
-        // The record is closed, and its parts have to add up.
+        // The record is closed, and the result would show points that nobody got.
         if (!_isPlaying) return;
 
         int points = enemy.HeroSpec.KillPoint;

@@ -18,11 +18,6 @@ public sealed partial class InfiniteDungeonController : BattleDungeonController
 
     public int CurrentScore => _record.Score;
 
-    /// <summary>What was there before the first kill: points for skipped waves, or the score of a run that was cut off.</summary>
-    public int ScoreAtStart { get; private set; }
-
-    public bool IsContinued => retryInfo is { ReachedWaveCount: > 0 };
-
     /// <summary>The number of the latest wave, the skipped ones included.</summary>
     public int CurrentWave => _record.Wave;
 
@@ -42,7 +37,6 @@ public sealed partial class InfiniteDungeonController : BattleDungeonController
         _record.Wave = 0;
         _killCountMap.Clear();
         _killScoreMap.Clear();
-        ScoreAtStart = 0;
         _heroTagCoolTime = UTCDateTime.MinValue;
         _helpItem = null;
     }

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBase
 {
     public Label ResultTitleLabel, RoundTitleLabel, TodayTitleLabel, ExitButtonLabel;
-    public Label RoundWaveTitleLabel, RoundWaveLabel, RoundStartTitleLabel, RoundStartLabel, RoundScoreTitleLabel, RoundScoreLabel;
+    public Label RoundWaveTitleLabel, RoundWaveLabel, RoundScoreTitleLabel, RoundScoreLabel;
     public Label RoundLowMimicScoreTitleLabel, RoundLowMimicScoreLabel, RoundNormalMimicScoreTitleLabel, RoundNormalMimicScoreLabel;
     public Label RoundGoldMimicScoreTitleLabel, RoundGoldMimicScoreLabel;
     public Label TodayRankTitleLabel, TodayRankLabel, TodayWaveTitleLabel, TodayWaveLabel, TodayTotalScoreTitleLabel, TodayTotalScoreLabel;
@@ -81,9 +81,6 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
         RoundTitleLabel.Text = string.Format(ConstString.UI_InfiniteResult_RoundTitle, Game.InfiniteDungeonController.Round);
         TodayTitleLabel.Text = ConstString.UI_InfiniteResult_TodayTitle;
         RoundWaveTitleLabel.Text = ConstString.UI_InfiniteResult_RoundWaveTitle;
-        RoundStartTitleLabel.Text = Game.InfiniteDungeonController.IsContinued
-            ? ConstString.UI_InfiniteResult_RoundEarlierTitle
-            : ConstString.UI_InfiniteResult_RoundStartTitle;
         RoundScoreTitleLabel.Text = ConstString.UI_InfiniteResult_RoundScoreTitle;
         RoundLowMimicScoreTitleLabel.Text = ConstString.UI_InfiniteResult_RoundLowMimicScoreTitle;
         RoundNormalMimicScoreTitleLabel.Text = ConstString.UI_InfiniteResult_RoundNormalMimicScoreTitle;
@@ -99,8 +96,7 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
     private void ShowRun(InfiniteDungeonController run)
     {
         RoundWaveLabel.Text = string.Format(ConstString.UI_InfiniteResult_WaveScore, run.CurrentWave);
-        RoundStartLabel.Text = InfiniteTexts.Points(run.ScoreAtStart);
-        RoundScoreLabel.Text = KillsAndPoints(HeroSizeType.None);
+        RoundScoreLabel.Text = InfiniteTexts.Points(run.ScoreByMimicSize(HeroSizeType.None));
         RoundLowMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Small);
         RoundNormalMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Medium);
         RoundGoldMimicScoreLabel.Text = KillsAndPoints(HeroSizeType.Large);

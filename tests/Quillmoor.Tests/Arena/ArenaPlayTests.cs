@@ -65,8 +65,7 @@ public sealed class ArenaPlayTests : IDisposable
         Foes.ForEach(Slay);
         Play("wait GetRewardButton 30", "wait 1");
         played.StartOn("device");
-        Play("wait Touch", "tap Start");
-        Dismiss(ConstString.UI_VictoryBeforeClosing);
+        EnterAgain();
         Assert.True(Game.PlayerData.MainQuestDataManager.IsGoalReached);
         GoToTheArena();
         Assert.Equal(1, Window<UiWinArena>().currentStatus.WinningStreak);

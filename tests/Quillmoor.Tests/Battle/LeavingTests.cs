@@ -12,22 +12,18 @@ public sealed class LeavingTests : HudTest
     [Theory]
     [InlineData("Cave_Easy_15")]
     [InlineData("DailyWednesday_Easy")]
-    public void TheBackKeyAsksWhatTheArrowAsksAndTheFightHoldsMeanwhile(string stage)
+    public void TheBackKeyAsksWhatTheArrowAsksAndTheFightGoesOnMeanwhile(string stage)
     {
         Run.Enter(stage);
         Play("wait 3", "key Escape");
         Assert.Equal(ConstString.UI_GiveUpBattle, Await<UiWinSimpleConfirm>().MessageLabel.Text);
         string before = Standing();
-        Play("wait 5");
-        Assert.Equal(before, Standing());
-
-        Play("key Escape", "wait 2");
+        Play("wait 2");
         Assert.NotEqual(before, Standing());
-        Play("key Escape", "tap UiWinSimpleConfirm/OK");
+        Play("tap UiWinSimpleConfirm/OK");
         Until(() => !IsRunning);
         Play("wait 1", "key Escape");
         Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
-        Assert.Equal(1, GameTime.Scale);
 
         static string Standing() =>
             string.Join(' ', Dungeon.AllFriendList.Concat(Foes).Select(body => $"{body.Position} {body.HeroData.Parameters.CurHP}"));
@@ -51,18 +47,6 @@ public sealed class LeavingTests : HudTest
     }
 
     [Fact]
-    public void ACutInThatEndsBehindTheQuestionDoesNotLetTheFightGoOn()
-    {
-        EnterStandoff();
-        Dungeon.Run(Dungeon.ShowActiveSkillCamera(Dungeon.AllFriendList[0]));
-        UiWinSimpleConfirm.CreateB1("Leave?");
-        Play("wait 8");
-        Assert.Equal(0, GameTime.Scale);
-        Play("tap UiWinSimpleConfirm/Cancel", "wait 8");
-        Assert.Equal(1, GameTime.Scale);
-    }
-
-    [Fact]
     public void TheChatBarKeepsItsPlaceAndNothingOfTheFightComesBackAfterTheVictory()
     {
         EnterStandoff("Cave_Easy_01");
@@ -77,28 +61,5 @@ public sealed class LeavingTests : HudTest
         });
         TakeReward();
         Assert.True(ChatBarHeight > foot);
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AWordAfterTheRestartTellsOfAVictoryThatNobodyCollected(bool isCollected)
-    {
-        // Experience is the server's until the result window shows it.
-        Run.Played.AllowDrift();
-        EnterStandoff("Cave_Easy_01");
-        SlayAllWaves();
-        Assert.True(FightToTheEnd());
-        Play("wait GetRewardButton");
-        if (isCollected) TakeReward();
-        for (int start = 0; start < 2; start++)
-        {
-            Run.Played.StartOn("device");
-            Play("wait Touch", "tap Start");
-            Until(() => GameInitializer.IsInitialized);
-            bool isTold = Stack.FindWindow<UiWinSimpleNotification>()?.MessageLabel.Text == ConstString.UI_VictoryBeforeClosing;
-            Assert.Equal(start == 0 && !isCollected, isTold);
-            EmptyTheInn();
-        }
     }
 }

@@ -26,7 +26,7 @@ public sealed class StageStoryTests
     }
 
     [Fact]
-    public void LastWordsThatTheProgramsEndHasCutOffComeWithTheNewsOfTheVictoryUntilTheyAreOver()
+    public void LastWordsThatTheProgramsEndHasCutOffComeAgainUntilTheyAreOver()
     {
         using PlayedRun run = new();
         // Experience is the server's until the result window shows it.
@@ -40,10 +40,8 @@ public sealed class StageStoryTests
             player.Account.MainQuestInfo = new() { CurrentQuestIndex = 2, ClearedQuests = [1], DialogShown = new bool[5] });
 
         Restart();
-        Dismiss(ConstString.UI_VictoryBeforeClosing);
         Await<UiWinStoryPlayer>();
         Restart();
-        Dismiss(ConstString.UI_VictoryBeforeClosing);
         SkipScene("Hic!");
         Play("wait 1");
         SkipScene("Forty years");

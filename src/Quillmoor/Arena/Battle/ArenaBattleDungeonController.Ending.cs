@@ -74,8 +74,7 @@ public sealed partial class ArenaBattleDungeonController
 
     private void CloseBattle()
     {
-        if (IsStageCleared) UnseenVictory.Forget();
-        else ReportOutcome();
+        if (!IsStageCleared) ReportOutcome();
         hasLeft = true;
         LeaveStage();
         showResult?.Invoke();
@@ -88,7 +87,6 @@ public sealed partial class ArenaBattleDungeonController
     private void ReportOutcome() => ArenaProcedure.EndBattle(IsStageCleared, isHonorArena, () =>
     {
         if (!isHonorArena) CountFight();
-        if (!hasLeft) UnseenVictory.Remember();
         ArenaService service = new(isHonorArena);
         service.Status(status => service.SelectLeaderboard(status.Rank - 1, status.Rank + 1, around =>
         {

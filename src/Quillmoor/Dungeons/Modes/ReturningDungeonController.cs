@@ -9,9 +9,6 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 
     protected UTCDateTime ClearedAt { get; private set; }
 
-    /// <summary>The stage whose last words come with the tap on the reward; empty for none.</summary>
-    protected virtual string StageWithLastWords => "";
-
     public void SetClearInfo(TPermit permit)
     {
         ClearInfo = permit;
@@ -19,11 +16,7 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
     }
 
     /// <summary>The window gives experience, and the player may have let the victory stand over midnight.</summary>
-    public override void OpenRewardPopUp()
-    {
-        UnseenVictory.Forget();
-        Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
-    }
+    public override void OpenRewardPopUp() => Game.NetworkEnvironment.At(ClearedAt, CreateResultWindow);
 
     /// <summary>The server takes a return with somebody alive for a clear, and may have missed a death.</summary>
     public override void SendReturnToInnInfo()
@@ -48,7 +41,6 @@ public abstract class ReturningDungeonController<TPermit>(PartyType partyType) :
 
     protected virtual void OnClearPermitted(TPermit permit)
     {
-        UnseenVictory.Remember(StageWithLastWords);
         PlayingUI.ShowVictoryUI();
         SetClearInfo(permit);
         ApplyClearResult(permit);

@@ -10,8 +10,6 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
     private Action<Action>? mainQuestDialog;
     private List<StoryScriptSpec>? clearStoryScripts;
 
-    protected override string StageWithLastWords => clearStoryScripts?[0].StageUniqueName ?? "";
-
     private static PartyData? PartyInPlay => Game.PlayerData.PartyManager.FindPartyData(PartyType.ScenarioDungeon);
 
     public static ScenarioDungeonReturnPermitInfo CreateFakeScenarioDungeonReturnPermitInfoForTutorial(PartyData party)
@@ -46,6 +44,7 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
         {
             InStoryMode = false;
             clearStoryScripts = null;
+            UnheardWords.Forget();
             ShowQuestDialogAndResult();
         });
     }
@@ -104,6 +103,7 @@ public sealed class ScenarioDungeonController() : ReturningDungeonController<Sce
         }
 
         SetCleared(PartyInPlay!);
+        if (clearStoryScripts is not null) UnheardWords.Remember(PartyInPlay!.TargetStageSpec.UniqueName);
         base.OnClearPermitted(permit);
     }
 
