@@ -32,7 +32,6 @@ public sealed class StageStoryTests
         // Experience is the server's until the result window shows it.
         run.Played.AllowDrift();
         Enter(PlayedRun.Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
-        SkipScene("Taps only tickle");
         Until(() => PlayedRun.IsInBattle);
         PlayedRun.SlayAllWaves();
         Play("wait GetRewardButton 30");
