@@ -13,7 +13,8 @@ public static class UnheardWords
 
     public static void Tell(Action then)
     {
-        List<StoryScriptSpec> words = GameInstance.Instance.StoryScriptManager.GetScriptList(LocalFile.ReadText(SavePath) ?? "", StoryEntryPoint.Ending);
-        UiWinStoryPlayer.Create(words, Forget + then, needToTimeStop: false);
+        string stage = LocalFile.ReadText(SavePath) ?? "";
+        UiWinStoryPlayer.Create(
+            GameInstance.Instance.StoryScriptManager.GetScriptList(stage, StoryEntryPoint.Ending), Forget + then, needToTimeStop: false);
     }
 }
