@@ -26,6 +26,6 @@ public sealed class ExplorationRegionDataManager
         return string.Format(format, GameInstance.Instance.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
     }
 
-    public static MainQuestSpec? OpenerOf(int index) => GameInstance.Instance.MainQuestSpecManager.SpecList.Find(quest =>
+    private static MainQuestSpec? OpenerOf(int index) => GameInstance.Instance.MainQuestSpecManager.SpecList.Find(quest =>
         quest.OpenContentType == MainQuestOpenContentType.Exploration && int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture) >= index);
 }

@@ -1242,8 +1242,6 @@ public static class ConstString
     public static string UI_PvPResultToInnButtonLabel;
     public static string UI_Quest_AchievementTabText;
     public static string UI_Quest_DailyMissionTabText;
-    public static string UI_Quest_NewDay;
-    public static string UI_Quest_OpensWithQuest;
     public static string UI_Quest_QuestWinTitleText;
     public static string UI_Quest_WeeklyMissionTabText;
     public static string UI_QuestAchieveScore;

@@ -48,20 +48,6 @@ public sealed class MissionTests : IDisposable
         Assert.True(Rows[0].IsClaimable && Rows[^1].AlreadyCleared);
     }
 
-    [Theory]
-    [InlineData("new", "1002:18 1003:15 1004:12 1005:16 1006:5 1007:10 1010:10")]
-    [InlineData("mid", "")]
-    public void AMissionThatCannotBeDoneYetNamesTheQuestThatOpensIt(string preset, string waiting)
-    {
-        game.StartOn("device");
-        EnterAs(preset);
-        Play("tap MenuCategory_Quest", "wait 1");
-        IEnumerable<string> found = Rows.Where(row => MissionOpener.AwaitedBy(row.Spec) is not null)
-            .Select(row => $"{row.Spec.Id}:{MissionOpener.AwaitedBy(row.Spec)!.Id}");
-        Assert.Equal(waiting, string.Join(' ', found));
-        if (preset == "new") Play("expect UiWinQuest/Progress Opens with quest 18");
-    }
-
     [Fact]
     public void DaysAndWeeksTurnWhileTheGameRunsAndAFailedTurnIsTriedAgain()
     {
@@ -93,7 +79,7 @@ public sealed class MissionTests : IDisposable
     }
 
     [Fact]
-    public void AnOpenListBeginsTheNewDayAndTheNewWeekAndSaysSo()
+    public void AnOpenListBeginsTheNewDayAndTheNewWeek()
     {
         game.StartOn("device");
         EnterAs("mid");
@@ -104,8 +90,7 @@ public sealed class MissionTests : IDisposable
         Collect(FiveStages);
         Assert.DoesNotContain(Rows, row => row.IsClaimable);
 
-        Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_Quest_NewDay}");
-        Assert.False(window.TabController.TabList[0].IsMarked());
+        Until(() => !window.TabController.TabList[0].IsMarked());
 
         Play("tap Weekly tab/Picture", "skip 3d", "wait 3");
         IEnumerable<MissionListItem.Data> listed = window.WeeklyMissionController.List.GetItemDataDirectly()!.Cast<MissionListItem.Data>();

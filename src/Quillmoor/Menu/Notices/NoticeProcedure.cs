@@ -11,7 +11,7 @@ public static class NoticeProcedure
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <summary>A party that has come through the caves wins their easiest stages. By then explorers set out as well.</summary>
-    private static bool IsReadyForVisits => MissionOpener.AwaitedBy(QuestSpec.MissionTypes.CompletedExplorationCount) is null;
+    private static bool IsReadyForVisits => Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(index: 1);
 
     private static bool HasGrowthPackage => Account.PackageProductPurchaseTime.ContainsKey(SharedConstants.GrowthPackageCashShopSpecUniqueID);
 

@@ -42,8 +42,6 @@ public abstract class MissionListItem : BaseListItem
         ShowProgress(Math.Min(row.CurrentValue, spec.ClearValue), spec.ClearValue);
         Describe(row);
         if (row.AlreadyCleared) ShowProgress(spec.ClearValue, spec.ClearValue);
-        else if (!row.IsClaimable && MissionOpener.AwaitedBy(spec) is { } quest)
-            ProgressLabel.Text = string.Format(ConstString.UI_Quest_OpensWithQuest, quest.Id);
     }
 
     public void OnButtonClicked_ReceiveReward()

@@ -156,7 +156,7 @@ public sealed partial class MissionManager
         Game.RealTimeEventManager.FollowCalendar(time => CommonCalculator.NextDailyMissionStartTime(time) + ResetDelay, TimeManager.Now, () =>
         {
             CheckCanClear();
-            UiWinQuest.BeginDayIfOpen();
+            UiWinQuest.RefreshIfOpen();
         });
 
     private void AwaitNextWeek(UTCDateTime from) => ResetWeekAt(CommonCalculator.NextWeeklyMissionStartTime(from) + ResetDelay);

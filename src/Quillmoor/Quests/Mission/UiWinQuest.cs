@@ -25,15 +25,7 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
         return window;
     }
 
-    public static void RefreshIfOpen() => Find()?.RefreshPages();
-
-    /// <summary>What could still be collected a moment ago is gone, so the player hears why.</summary>
-    public static void BeginDayIfOpen()
-    {
-        if (Find() is null) return;
-        RefreshIfOpen();
-        UiSysMsgRequestClear.CreateAndPushMessage(ConstString.UI_Quest_NewDay);
-    }
+    public static void RefreshIfOpen() => MainUiConnector.Instance.WindowStack.FindWindow<UiWinQuest>()?.RefreshPages();
 
     public override void Show()
     {
@@ -54,8 +46,6 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     }
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(TitleLabel.Text, InfoId);
-
-    private static UiWinQuest? Find() => MainUiConnector.Instance.WindowStack.FindWindow<UiWinQuest>();
 
     private void Init()
     {
