@@ -13,19 +13,19 @@ namespace Quillmoor.Tests.QuestsTests;
 public sealed class FirstQuestsTests : IDisposable
 {
     /// <summary>
-    /// For each of the first ten quests: what shines when it has been taken, a stage where it is fought for; what shines when it is done; which stage
-    /// its news open, or only promise; and for which quest the first closed stage then waits.
+    /// For each of the first ten quests: what shines when it has been taken, a stage where it is fought for; what shines when it is done;
+    /// and for which quest the first closed stage then waits.
     /// </summary>
     private static readonly string[] Guidance =
     [
-        "1: Cave_Easy_02, Pub, news of Cave_Easy_03, closed until 2",
-        "2: Cave_Easy_03, Pub, news of Cave_Easy_04, closed until cleared",
+        "1: Cave_Easy_02, Pub, closed until 2",
+        "2: Cave_Easy_03, Pub, closed until cleared",
         "3: CashShop, Pub, closed until cleared",
         "4: HonorShop, Pub, closed until cleared",
         "5: Cave_Easy_05, Pub, closed until 6",
-        "6: Blacksmith, Pub, news of Cave_Easy_06, closed until cleared",
+        "6: Blacksmith, Pub, closed until cleared",
         "7: Cave_Easy_07, Pub, closed until 8",
-        "8: Bedroom, Pub, promise of Cave_Easy_09, closed until cleared",
+        "8: Bedroom, Pub, closed until cleared",
         "9: Cave_Easy_09, Pub, closed until cleared",
         "10: TrainingRoom, Pub, closed until cleared",
     ];
@@ -48,34 +48,10 @@ public sealed class FirstQuestsTests : IDisposable
     {
         game.AllowDrift();
         game.StartOn("device");
-        // Nobody is led to a bed while enough heroes sleep.
-        game.EnterAs(AccountPreset.Mid, (_, player) => player.Account.BedInfo.Clear());
+        EnterAs("mid");
         ForgetCampaign();
         LetACommissionWait();
         Assert.Equal(Guidance, Enumerable.Range(1, Guidance.Length).Select(PlayThrough).ToArray());
-    }
-
-    /// <param name="isKeen">Clears all that is open, not only what the quests ask for.</param>
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void NoQuestSaysThatAWayIsOpenWhichWasOpenBeforeOrIsStillClosed(bool isKeen)
-    {
-        game.AllowDrift();
-        game.StartOn("device");
-        EnterAs("mid");
-        ForgetCampaign();
-        ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;
-        foreach (MainQuestSpec quest in Game.MainQuestSpecManager.SpecList)
-        {
-            PubActingRequestSpec? mission = RequestRules.MissionOf(quest);
-            int goal = mission?.MissionType == PubRareRequestMissionType.Dungeon ? stages[mission.MissionTarget].StageIndex : 0;
-            while (stages.EasyRoad.Find(IsWanted) is { } stage) Clear(stage);
-            if (quest.OpenContentType == MainQuestOpenContentType.Scenario) Assert.StartsWith(isKeen ? "news" : "", OpenByQuest(quest));
-
-            bool IsWanted(ScenarioDungeonStageSpec stage) => (isKeen || stage.StageIndex <= goal)
-                && Game.StageClearInfoManager.IsOpened(stage) && !Game.StageClearInfoManager.IsCleared(stage);
-        }
     }
 
     private static void ForgetCampaign()
@@ -131,25 +107,11 @@ public sealed class FirstQuestsTests : IDisposable
         if (quest.OpenContentType == MainQuestOpenContentType.Scenario)
         {
             Assert.Equal($"closed until {id}", LockOf(FirstClosed));
-            told.Add(OpenByQuest(quest));
+            MainQuestContentOpener.Open(quest, newFloorInfo: default, done: null);
         }
 
         Play("close windows");
         return $"{id}: {string.Join(", ", told)}, {LockOf(FirstClosed)}";
-    }
-
-    /// <summary>The news must be true, and say the same after a restart, when the stage is open already.</summary>
-    private static string OpenByQuest(MainQuestSpec quest)
-    {
-        ScenarioDungeonStageSpec next = FirstClosed;
-        string news = Read();
-        MainQuestContentOpener.Open(quest, newFloorInfo: default, done: null);
-        Assert.Equal(news, Read());
-        bool isOpen = Game.StageClearInfoManager.IsOpened(next);
-        Assert.Contains(isOpen ? $"The way to {StageSpecNameProcedure.FindUiName(next)} is open!" : "Opens once you clear", news);
-        return (isOpen ? "news of " : "promise of ") + next.UniqueName;
-
-        string Read() => UIWinOpenContentConfirm.Create(quest, handler: null).MessageLabel.Text;
     }
 
     private static void Clear(ScenarioDungeonStageSpec stage) => Game.StageClearInfoManager.SetAsCleared(StageType.Scenario, stage.UniqueName);

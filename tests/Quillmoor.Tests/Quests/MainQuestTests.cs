@@ -45,7 +45,7 @@ public sealed class MainQuestTests : IDisposable
         Assert.True(IsMarked(MenuItemType.Pub));
         long gold = PlayedGame.Account.GoldCount;
         OpenPub();
-        Play($"tap {Board}/Collect", "expect UIWinOpenContentConfirm/Message The way to Ratway is open!", Opened, $"tap {Result}/OK");
+        Play($"tap {Board}/Collect", "expect UIWinOpenContentConfirm/Message The way is open as far as Ratway!", Opened, $"tap {Result}/OK");
         Assert.Equal(gold + 325, PlayedGame.Account.GoldCount);
         Assert.Contains("The lamp is lit", ReadScene()[0]);
         Assert.Contains("burped", ReadScene()[0]);

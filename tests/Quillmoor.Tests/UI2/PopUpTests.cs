@@ -168,6 +168,7 @@ public sealed class PopUpTests : GameScene
 
     [Theory]
     [InlineData(MainQuestOpenContentType.Floor, "AlchemyRoom", "A new floor: Alchemy Lab!")]
+    [InlineData(MainQuestOpenContentType.Scenario, "Cave_Easy_03", "A new floor: Ratway!")]
     [InlineData(MainQuestOpenContentType.Floor, "Attic", "")]
     [InlineData(MainQuestOpenContentType.Exploration, "-7", "")]
     [InlineData(MainQuestOpenContentType.LockContent, "Nothing", "")]

@@ -53,7 +53,7 @@ public static class StageLocks
         return string.Format(format, quest.Id, Game.PubRequestTitleLang.FindByName(quest.UiNameID));
     }
 
-    public static string WaitFor(ScenarioDungeonStageSpec previous) => string.Format(
+    private static string WaitFor(ScenarioDungeonStageSpec previous) => string.Format(
         ConstString.UI_ContentUnlockRequire_ClearStage,
         ScenarioDungeonStageSpecManager.IsOfHonorWorld(previous)
             ? StageSpecNameProcedure.FindUiNameWithWorld(previous)

@@ -29,9 +29,10 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
     {
         GameInstance game = GameInstance.Instance;
         string value = spec.OpenContentValue ?? "", format = game.PubRequestDescLang.FindByName(spec.OpenContentText);
-        if (spec.OpenContentType == MainQuestOpenContentType.Scenario) return StageNews(spec, format);
         string? name = spec.OpenContentType switch
         {
+            MainQuestOpenContentType.Scenario when game.ScenarioDungeonStageSpec.Contains(value) =>
+                StageSpecNameProcedure.FindUiName(game.ScenarioDungeonStageSpec[value]),
             MainQuestOpenContentType.Exploration => int.TryParse(value, CultureInfo.InvariantCulture, out int index)
                 && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
                 ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
@@ -43,17 +44,5 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
         };
         if (name is null) return "";
         return string.Format(spec.OpenContentType == MainQuestOpenContentType.LockContent ? ConstString.UI_ContentUnlockMsg : format, name);
-    }
-
-    /// <summary>
-    /// Names the first stage that the quest brings, and what has to be cleared before it. The limit of the account may have moved already:
-    /// a restart brings the news again.
-    /// </summary>
-    private static string StageNews(MainQuestSpec spec, string format)
-    {
-        GameInstance game = GameInstance.Instance;
-        ScenarioDungeonStageSpec last = game.ScenarioDungeonStageSpec[game.MainQuestSpecManager.StageLimitAt(spec.Id, isStarted: false)];
-        string name = StageSpecNameProcedure.FindUiName(game.ScenarioDungeonStageSpec.OpenedBeyond(last.UniqueName)!);
-        return game.StageClearInfoManager.IsCleared(last) ? string.Format(format, name) : $"{name}\n{StageLocks.WaitFor(last)}";
     }
 }
