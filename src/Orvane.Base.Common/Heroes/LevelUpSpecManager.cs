@@ -12,14 +12,6 @@ public sealed class LevelUpSpecManager(ISpecLoader<LevelUpSpec> loader)
     /// <summary>The row of a level: what it takes to reach it from the one before.</summary>
     public LevelUpSpec? GetExp(HeroGrade grade, int currentLevel) => rows.GetValueOrDefault((currentLevel, grade));
 
-    /// <summary>What a hero can still use before the highest level.</summary>
-    public long ExpToHighestLevel(HeroSpec hero, int level, long exp)
-    {
-        long needed = 0;
-        for (int next = level + 1; next <= hero.MaxLevel; next++) needed += GetExp(hero.Grade, next)?.Exp ?? 0;
-        return Math.Max(needed - exp, 0);
-    }
-
     /// <summary>Climbs as many levels as the experience reaches. What is left at the hero's highest level is dropped.</summary>
     public ExpGain AddExp(HeroSpec hero, int level, long exp, long gained)
     {

@@ -242,7 +242,6 @@ public static class ConstString
     public static string UI_Blacksmith_ReinforceCandidates;
     public static string UI_Blacksmith_ReinforceConfirm;
     public static string UI_Blacksmith_RequiredMaterials;
-    public static string UI_Blacksmith_RoomHelpFormat;
     public static string UI_Blacksmith_SelectCatalyst;
     public static string UI_Blacksmith_SelectCatalystDescription;
     public static string UI_Blacksmith_SelectEquipment;
@@ -277,7 +276,6 @@ public static class ConstString
     public static string UI_CannotExplorationPopUpMsg;
     public static string UI_CannotExplorationPopUpMsgFormat_Complete;
     public static string UI_CannotExplorationPopUpMsgFormat_Start;
-    public static string UI_CannotFightMeanwhileFormat;
     public static string UI_CannotFindUser;
     public static string UI_CannotGuildReinforce;
     public static string UI_CannotInnCustom_NotEnoughMaterial;
@@ -477,7 +475,6 @@ public static class ConstString
     public static string UI_Exploration_GuerrillaDifficulty_Easy;
     public static string UI_Exploration_GuerrillaDifficulty_Hard;
     public static string UI_Exploration_GuerrillaDifficulty_Normal;
-    public static string UI_Exploration_GuildHelpFormat;
     public static string UI_Exploration_MasteryPointIncreased;
     public static string UI_Exploration_PartyInfo;
     public static string UI_Exploration_Rewards;
@@ -1488,7 +1485,6 @@ public static class ConstString
     public static string UI_TrainingRoom_SkillUpSelectHeroList;
     public static string UI_TrainingRoom_SkillUpSelectHeroMessage;
     public static string UI_TrainingRoom_SkillUpTitle;
-    public static string UI_TrainingRoom_TooMuchExpMsg;
     public static string UI_TrainingRoom_TrainButtonText;
     public static string UI_Trainingroom_TrainingDone;
     public static string UI_TrainingRoom_TrainingHeroesTitle;
@@ -1536,7 +1532,6 @@ public static class ConstString
     public static string UI_WinInfoTabTitle;
     public static string UI_Worker_Count;
     public static string UI_Worker_DurationTitle;
-    public static string UI_Worker_ExpectedDuration;
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;
     public static string UI_WorkToCollect;

@@ -50,23 +50,6 @@ public sealed class ExplorationTests : IDisposable
         Assert.Null(Game.ExplorationManager.FindDungeonPartyInfo(2));
     }
 
-    [Theory]
-    [InlineData(4, false)]
-    [InlineData(300, true)]
-    public void WhoeverFoughtLastIsMissedOnTripsOfHours(int minutes, bool isMissed)
-    {
-        EnterAs("mid");
-        FormationDataManager parties = Game.PlayerData.FormationDataManager;
-        HeroData fighter = parties.FindPartyByInstanceID(parties.RecentPartyID)!.Heroes.Values.First(HeroProcedure.IsStillFree);
-        HeroData other = Game.PlayerData.HeroManager.AllHiredHeroes.First(
-            hero => HeroProcedure.IsStillFree(hero) && !FormationDataManager.IsHeroInParty(hero));
-        ExplorationSpec trip = Game.ExplorationSpec.SpecList.First(spec => spec.RunningTimeMin == minutes);
-        UiWinPopUpExplorationReady window =
-            UiWinPopUpExplorationReady.Create(trip, Enumerable.Empty<Wait>().GetEnumerator(), [other.InstanceID, fighter.InstanceID]);
-        string missed = string.Format(ConstString.UI_CannotFightMeanwhileFormat, UiWinHeroDetailUpdatorName.NameOf(fighter));
-        Assert.Equal(isMissed ? missed : ConstString.UI_Exploration_PartyInfo, window.PartySubTitleText.Text);
-    }
-
     [Fact]
     public void GemsBringAPartyHomeEarlyAndAreSparedWhenItArrivesMeanwhile()
     {

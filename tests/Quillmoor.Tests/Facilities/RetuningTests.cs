@@ -64,9 +64,7 @@ public sealed class RetuningTests : IDisposable
         ItemInstance item = Begin().TargetItem;
         float[] values = [.. item.OptionValues];
         Assert.False(ItemSaleProcedure.CheckFree(item));
-        string left = DurationUIProcedure.InWords(Job!.FinishTime - TimeManager.Now, DurationUnit.Minute);
-        Assert.Contains(left, Await<UiWinSimpleNotification>().MessageLabel.Text);
-        Play("tap UiWinSimpleNotification/OK");
+        Dismiss(ConstString.UI_Reclassify_NotAvailableByModifying);
         Play("tap Workbench/Cancel", "tap UiWinSimpleConfirm/OK", "wait Workbench/Start", "tap UiWinBlacksmith/Close");
         Assert.Equal(values, item.OptionValues);
 
@@ -84,12 +82,6 @@ public sealed class RetuningTests : IDisposable
         MainQuestSteps.JumpTo(game, OpeningQuest + 1, isStarted: true);
         Begin();
         Assert.Equal(0, MainQuestSteps.Story.CurrentProgress);
-        Until(() => !IsLedToModify());
-        Play("tap Workbench/Cancel", "tap UiWinSimpleConfirm/OK", "wait Workbench/Start");
-        Until(IsLedToModify);
-        Play("tap UiWinBlacksmith/Close");
-        Begin();
-
         Play("tap Workbench/Finish", "tap UiWinSimpleConfirmUseGem/OK", "wait " + Result);
         Assert.Equal(1, MainQuestSteps.Story.CurrentProgress);
         Kill(game);
@@ -117,25 +109,19 @@ public sealed class RetuningTests : IDisposable
         Assert.False(Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(worn.InstanceID)!.IsModifying);
     }
 
-    private static bool IsLedToModify() => Window<UiWinBlacksmith>().TabController.TabList[(int)UiWinBlacksmith.TabList.Modify].LeadsToQuest();
-
     /// <summary>On the best piece in the bag, which has two options; the first is kept.</summary>
     private static BlacksmithLabor Begin()
     {
         const string items = nameof(UiWinModifyItemTargetItemSelection), heroes = nameof(UiWinModifyItemTargetHeroSelection);
-        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap More tab/Picture unless Modify tab/Picture");
-        Play("tap Workbench/Start", "tap Item/Choose");
+        Play("tap MenuCategory_Inn", "tap MenuItem_Blacksmith", "tap More tab/Picture", "tap Workbench/Start", "tap Item/Choose");
         Play($"tap {items}/Items/StandardIcon", $"tap {items}/OK", "tap Option 0/Fix", "tap Option 1/Fix", $"tap {Setup}/OK");
         Dismiss(ConstString.UI_Blacksmtih_SelectWorkers);
         UiWinModifyItemOptionTargetSelection setup = Await<UiWinModifyItemOptionTargetSelection>();
         Play("tap Workers/Choose", $"tap {heroes}/OK");
         Dismiss(ConstString.UI_Blacksmith_ItemModify_NotEnoughBlacksmithPoint);
         UiWinModifyItemTargetHeroSelection selection = Await<UiWinModifyItemTargetHeroSelection>();
-        string expected = string.Format(ConstString.UI_Worker_ExpectedDuration, ConstString.UI_Blacksmtih_ModifyOptionRunningTime);
-        Assert.StartsWith(expected, selection.CrewFacts.DurationDescLabel.Text);
         Assert.Equal(setup.CrewFacts.DurationLabel.Text, selection.CrewFacts.DurationLabel.Text);
         Pick(selection.Picker, 5);
-        Assert.StartsWith(ConstString.UI_Blacksmtih_ModifyOptionRunningTime, selection.CrewFacts.DurationDescLabel.Text);
         Play($"tap {heroes}/OK");
 
         long gold = PlayedGame.Account.GoldCount - setup.ItemOptionControl.GoldCostOnButton.Amount;

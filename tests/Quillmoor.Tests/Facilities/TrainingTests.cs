@@ -32,20 +32,6 @@ public sealed class TrainingTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TheQuestForATrainingLeadsThereUntilOneRuns()
-    {
-        const int quest = 30;
-        MainQuestSteps.JumpTo(game, quest, isStarted: true);
-        Open();
-        Assert.False(IsLedToTrain());
-        for (int left = Trainings.ScareCrowMap.Count; left > 0; left--) Play("tap Dummy/Cancel", "tap UiWinSimpleConfirm/OK", "wait 1");
-        Assert.True(IsLedToTrain());
-
-        static bool IsLedToTrain() =>
-            Window<UiWinTrainingRoom>().TabController.TabList[(int)UiWinTrainingRoom.TabList.Training].LeadsToQuest();
-    }
-
-    [Fact]
     public void ATrainingIsCancelledBegunAgainAndCollectedAfterARestart()
     {
         HeroData cancelled = Trainee;
@@ -54,7 +40,7 @@ public sealed class TrainingTests : IDisposable
         Assert.True(TrainingRoomProcedure.CanSelectHero(cancelled));
         HeroData hero = Assert.Single(Pick(Await<UiWinPopUpSelectTrainee>(), 1));
         (int Level, long Exp) before = (hero.CurrentLevel, hero.CurrentExp);
-        Play($"tap {Selection}/OK", "tap UiWinSimpleConfirm/OK unless Dummy/Cancel", "wait Dummy/Cancel");
+        Play($"tap {Selection}/OK", "wait Dummy/Cancel");
 
         Kill(game);
         long gems = PlayedGame.Account.GemCount;
@@ -69,12 +55,11 @@ public sealed class TrainingTests : IDisposable
     }
 
     [Fact]
-    public void WhoCanUseOnlyPartOfTheExperienceTrainsOnlyWhenThePlayerInsists()
+    public void ATrainingEndsAtTheHighestLevel()
     {
-        const int room = 10;
         HeroData hero = Trainee;
         int level = hero.HeroSpec.MaxLevel - 1;
-        long exp = Game.LevelUp.GetExp(hero.HeroSpec.Grade, level + 1)!.Exp - room;
+        long exp = Game.LevelUp.GetExp(hero.HeroSpec.Grade, level + 1)!.Exp - 10;
         game.OnServer((realm, player) =>
         {
             HeroInfo saved = realm.Roster.Find(player, hero.InstanceID);
@@ -84,26 +69,8 @@ public sealed class TrainingTests : IDisposable
         Open();
         Play("tap Dummy/Cancel", "tap UiWinSimpleConfirm/OK", "gone Dummy/Cancel");
         UiWinPopUpSelectTrainee.Create(scareCrowIndex: 0, hero);
-        Play($"tap {Selection}/OK");
-        Assert.Contains($" {room} ", Await<UiWinSimpleConfirm>().MessageLabel.Text);
-        Play("tap UiWinSimpleConfirm/Cancel");
-        Assert.Null(Trainings.GetTrainingInfo(0));
-        Play($"tap {Selection}/OK", "tap UiWinSimpleConfirm/OK", "wait Dummy/Cancel", "skip 6h", "tap Dummy/Collect",
-            $"expect {Result}/Gain +{room}", $"tap {Result}/OK");
+        Play($"tap {Selection}/OK", "wait Dummy/Cancel", "skip 6h", "tap Dummy/Collect", $"tap {Result}/OK", "wait Dummy/Start");
         Assert.Equal(hero.HeroSpec.MaxLevel, hero.CurrentLevel);
-        Dismiss(string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)));
-    }
-
-    [Fact]
-    public void WhoFightsForThePlayerIsMissedInATrainingOfHours()
-    {
-        FormationDataManager parties = Game.PlayerData.FormationDataManager;
-        HeroData fighter = parties.FindPartyByInstanceID(parties.RecentPartyID)!.Heroes.Values.First(HeroProcedure.IsStillFree);
-        TrainingRoomProcedure.CurrentSpec.RunningTimeSec = 7200;
-        Label title = UiWinPopUpSelectTrainee.Create(scareCrowIndex: 0, fighter).Picker.HeroListTitleLabel;
-        Assert.Equal(string.Format(ConstString.UI_CannotFightMeanwhileFormat, UiWinHeroDetailUpdatorName.NameOf(fighter)), title.Text);
-        Play($"tap {Selection}/Slots/StandardIcon");
-        Assert.Equal(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, title.Text);
     }
 
     [Fact]

@@ -115,8 +115,7 @@ public sealed class AdventTests : IDisposable
         Begin(AccountPreset.Mid, days: 0, (_, player) => (player.Account.stamina, player.Account.adventpoint) = (0, 150));
         int tickets = Tickets;
         Play("skip 14h1s", "dismiss greetings", "gone AdventPrepare", "tap AdventDungeon", $"tap {Map}/Dungeon 2/Button",
-            $"tap {Map}/Dungeon 1/Button", "gone Advent_Camp_02",
-            "tap Advent_Camp_01/Foe", "tap UIWinPopUpMonsterDetail/OK", "tap Advent_Camp_01/Battle");
+            $"tap {Map}/Dungeon 1/Button", "gone Advent_Camp_02", "tap Advent_Camp_01/Battle");
         int stamina = PlayedGame.Account.Stamina;
         Play("tap TicketButton");
         Until(() => PlayedRun.IsInBattle);

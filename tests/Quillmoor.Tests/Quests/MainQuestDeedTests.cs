@@ -38,7 +38,7 @@ public sealed class MainQuestDeedTests : IDisposable
     [InlineData(28, "drag BaseUIPanel -500 0; tap Arenas/Group; wait 1; tap Arenas/Arena; tap FightButton; tap EnterButton; wait Teams 60; "
         + "wait 5; tap ExitButton; tap UiWinSimpleConfirm/OK; wait UiWinPopupArenaResult")]
     [InlineData(30, TrainingRoom + "tap Train tab/Picture; tap Dummy/Start; wait 1; tap Heroes/StandardIcon; "
-        + "tap UiWinPopUpSelectTrainee/OK; tap UiWinSimpleConfirm/OK unless Dummy/Finish; tap Dummy/Finish; " + PayGems
+        + "tap UiWinPopUpSelectTrainee/OK; tap Dummy/Finish; " + PayGems
         + "; wait WinPopUpHeroTrainingResult")]
     [InlineData(39, "open UiWinHeroManagement; tap Return; tap UiWinMercenaryTrade/StandardIcon; tap UiWinMercenaryTrade/OK; "
         + "tap WinHighGradeIncludedNotification/OK; wait 20")]

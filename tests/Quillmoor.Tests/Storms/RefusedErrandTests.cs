@@ -89,7 +89,7 @@ public sealed class RefusedErrandTests : IDisposable
             Insist(path + "/cancel", "tap Job/Cancel", Yes);
             Insist(path + "/complete", "tap Job/Finish", PayGems);
             Play("close windows", "tap MenuCategory_Inn", "tap MenuItem_" + room, "wait Prompt", "wait 1");
-            Tap(WorkshopWindow.Current!.Owner.Find<RecipeIcon>()!.Owner);
+            Tap(WorkshopWindow.Current!.Owner.FindAll<RecipeIcon>().First(icon => icon.CurrentIconContext?.TargetData?.IsLocked == false).Owner);
             Play("tap Bar/Start");
             Pick(Await<ProductionStartPopUp>(), 5);
             Insist(path + "/start", "tap Bar/OK");

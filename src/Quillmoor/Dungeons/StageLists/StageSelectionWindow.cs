@@ -103,9 +103,14 @@ public abstract partial class StageSelectionWindow<TStage> : UiWindow, IStageCho
         ShowRewards(stage);
     }
 
+    /// <summary>Not all may find a place: after the bosses, those come first whose blows ask for taps.</summary>
     private void ShowEnemies(TStage stage)
     {
-        foreach ((StandardIconHandler icon, HeroData monster) in Enemies.Icons.Zip(StageFoes.Of(stage)))
+        IEnumerable<HeroData> monsters = StageSpecManager.GetEnemies(stage, Game.WaveSpec, Game.HeroSpec)
+            .Select(monster => HeroDataManager.CreateDummyHeroData(monster, stage.StageLevel + monster.LevelMod))
+            .OrderByDescending(monster => monster.HeroSpec.IsBoss)
+            .ThenByDescending(monster => FingerKickProcedure.BlowOf(monster) is not null);
+        foreach ((StandardIconHandler icon, HeroData monster) in Enemies.Icons.Zip(monsters))
         {
             icon.Owner.Active = true;
             icon.UpdateFrom(monster, forDisplay: false);

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>What the popups say of a party before it sets off. Only the heroes' own points count here.</summary>
-public readonly record struct ExplorationEstimate(string Power, string TimeTitle, TimeSpan Length, string Duration, bool IsReady)
+public readonly record struct ExplorationEstimate(string Power, string Duration, bool IsReady)
 {
     private const int FullParty = SharedConstants.FullWorkParty;
 
@@ -14,31 +14,16 @@ public readonly record struct ExplorationEstimate(string Power, string TimeTitle
         {
             string inTutorial =
                 MasteryPointProcedure.GetRequiredPointLabel(power, ExplorationSpecManager.MinPowerValueForTutorial, party.Count, FullParty);
-            ExplorationEstimate estimate =
-                Estimate(inTutorial, ConstString.UI_Exploration_Duration, ExplorationSpecManager.SecondsInTutorial, isEnough: false);
-
-            // It brings them home long before.
-            return estimate with { Length = TimeSpan.Zero };
+            return Estimate(inTutorial, ExplorationSpecManager.SecondsInTutorial, isEnough: false);
         }
 
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
             game.QuillmoorConstantSpecManager.Constants, spec.RunningTimeMin * 60, required, power, party.Count, FullParty);
         string label = MasteryPointProcedure.GetRequiredPointLabel(power, required, party.Count, FullParty, required < spec.ExplorationPoint);
-        if (required < spec.ExplorationPoint)
-        {
-            string help = string.Format(ConstString.UI_Exploration_GuildHelpFormat, spec.ExplorationPoint - required);
-            label += " " + BBCodeProcedure.SetBBCode(BBCodeType.Lemon, help);
-        }
+        return Estimate(label, seconds, power >= required);
 
-        string title = MasteryPointProcedure.GetTimeTitle(ConstString.UI_Exploration_Duration, power, required, party.Count, FullParty);
-        return Estimate(label, title, seconds, power >= required);
-
-        ExplorationEstimate Estimate(string points, string timeTitle, int length, bool isEnough)
-        {
-            TimeSpan time = TimeSpan.FromSeconds(length);
-            string duration = DurationUIProcedure.GetDurationLabelWithMasteryColor(time, isEnough, party.Count, FullParty);
-            return new(points, timeTitle, time, duration, isReady);
-        }
+        ExplorationEstimate Estimate(string points, int length, bool isEnough) => new(
+            points, DurationUIProcedure.GetDurationLabelWithMasteryColor(TimeSpan.FromSeconds(length), isEnough, party.Count, FullParty), isReady);
     }
 
     /// <summary>A name on the left, and its value on the right.</summary>
@@ -50,10 +35,9 @@ public readonly record struct ExplorationEstimate(string Power, string TimeTitle
             Kit.Text("Value", font, width: width / 2, pivot: Pivot.Right).At(width / 2f, 0).Into(out value));
     }
 
-    public void ShowOn(Label power, Label timeTitle, Label duration, ReadyMarkTweener mark)
+    public void ShowOn(Label power, Label duration, ReadyMarkTweener mark)
     {
         power.Text = Power;
-        timeTitle.Text = TimeTitle;
         duration.Text = Duration;
         if (IsReady) mark.Show();
         else mark.Hide();

@@ -18,6 +18,7 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
         var window = Push<UiWinPopUpExplorationPartySelection>(Template);
         window.callback = callback;
         window.TitleLabel.Text = ConstString.UI_Blacksmith_ModifyOptionHeroSelect;
+        window.ExplorationTimeTextLabel.Text = ConstString.UI_Exploration_Duration;
         window.MasteryTipLabel.Text = ConstString.UI_ExplorationPointDescription;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.CancelButtonLabel.Text = ConstString.Cancel;
@@ -35,12 +36,8 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
 
     public void OnCancelButtonClicked() => Hide();
 
-    private void UpdatePartyPower(ExplorationSpec spec)
-    {
-        ExplorationEstimate estimate = ExplorationEstimate.Of(spec, Picker.Selected);
-        estimate.ShowOn(MasteryLabel, ExplorationTimeTextLabel, TimeLabel, ReadyToWorkMark);
-        Picker.ShowAbsence(estimate.Length);
-    }
+    private void UpdatePartyPower(ExplorationSpec spec) =>
+        ExplorationEstimate.Of(spec, Picker.Selected).ShowOn(MasteryLabel, TimeLabel, ReadyToWorkMark);
 
     [Layout(Template)]
     private static SceneObject Layout()

@@ -73,6 +73,8 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
         TitleLabel.Text = FactText.Of(places.FindByName(spec.UiNameId), places.FindByName(spec.UiSubNameId));
         AreaSubTitleText.Text = ConstString.UI_Exploration_AreaInfo;
         TipText.Text = ConstString.UI_Exploration_Tip;
+        TimeText.Text = ConstString.UI_Exploration_Duration;
+        PartySubTitleText.Text = ConstString.UI_Exploration_PartyInfo;
         RewardInfoText.Text = ConstString.UI_Exploration_Rewards;
         PartyPowerTitle.Text = ConstString.UI_ExplorationPointDescription;
         PartyModifyButtonText.Text = ConstString.UI_PartyModify_Text;
@@ -98,9 +100,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     private void SetPartyInfo()
     {
         PartyMemberHolders.ShowHeroes(selectedHeroList);
-        ExplorationEstimate estimate = ExplorationEstimate.Of(targetSpec, selectedHeroList);
-        estimate.ShowOn(PartyPowerText, TimeText, DurationText, ReadyToWorkMark);
-        AbsenceProcedure.Show(PartySubTitleText, ConstString.UI_Exploration_PartyInfo, selectedHeroList, estimate.Length);
+        ExplorationEstimate.Of(targetSpec, selectedHeroList).ShowOn(PartyPowerText, DurationText, ReadyToWorkMark);
     }
 
     private void ShowHelpItem(ItemGenBaseSpec? item)

@@ -15,8 +15,7 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     public Label HeroListTitleLabel, NoCandidatesMessage;
 
     private Action? changed;
-    private string title = "", noCandidatesText = "";
-    private TimeSpan absence;
+    private string noCandidatesText = "";
 
     /// <summary>In the order of the places.</summary>
     public List<HeroData> Selected { get; } = [];
@@ -85,18 +84,9 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     /// <summary>After <see cref="Init"/>, for other words than the usual ones.</summary>
     public void ShowCaptions(string listTitle, string noCandidates)
     {
-        title = listTitle;
+        HeroListTitleLabel.Text = listTitle;
         noCandidatesText = noCandidates;
-        ShowTitle();
         ShowWhetherEmpty();
-    }
-
-    /// <summary>Says in place of the title who will be missed, also after later choices.</summary>
-    /// <param name="length">For so long the chosen heroes would be away.</param>
-    public void ShowAbsence(TimeSpan length)
-    {
-        absence = length;
-        ShowTitle();
     }
 
     /// <summary>For a button that needs a hero: where nobody is listed, the player hears that instead.</summary>
@@ -111,8 +101,6 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
         ShowWhetherEmpty();
         Redraw();
     }
-
-    private void ShowTitle() => AbsenceProcedure.Show(HeroListTitleLabel, title, Selected, absence);
 
     private void ShowWhetherEmpty() => NoCandidatesMessage.Text = HeroController.IconDataList.Length == 0 ? noCandidatesText : "";
 
@@ -153,7 +141,6 @@ public sealed class HeroPicker : SceneComponent, IOwnedThingsView
     {
         Places.ShowHeroes(Selected);
         if (PlaceCount > 1) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(Selected, HeroController, PlaceCount);
-        ShowTitle();
         changed?.Invoke();
     }
 

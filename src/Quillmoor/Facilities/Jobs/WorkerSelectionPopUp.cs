@@ -50,12 +50,8 @@ public abstract class WorkerSelectionPopUp : JobStartPopUp
         int mastery = PartyMastery, count = Workers.Count;
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
             Game.QuillmoorConstantSpecManager.Constants, BaseSeconds, RequiredMastery, mastery, count, FullParty);
-        TimeSpan length = TimeSpan.FromSeconds((long)seconds * BatchCount);
-        Picker.ShowAbsence(length);
         DurationLabel.Text = DurationUIProcedure.GetDurationLabelWithMasteryColor(
-            length, mastery >= RequiredMastery, count, FullParty);
-        DurationTitleLabel.Text =
-            MasteryPointProcedure.GetTimeTitle(ConstString.UI_Worker_DurationTitle, mastery, RequiredMastery, count, FullParty);
+            TimeSpan.FromSeconds((long)seconds * BatchCount), mastery >= RequiredMastery, count, FullParty);
         MasteryLabel.Text = MasteryPointProcedure.GetRequiredPointLabel(mastery, RequiredMastery, count, FullParty);
         if (MasteryPointProcedure.IsReadyToWork(mastery, RequiredMastery, count, FullParty)) ReadyToWorkMark.Show();
         else ReadyToWorkMark.Hide();

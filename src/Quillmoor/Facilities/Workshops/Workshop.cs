@@ -29,11 +29,6 @@ public abstract class Workshop(LevelType room, HeroMasteryType mastery, string p
 
     protected static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>What so many batches bring, like "4-8": each has its own luck.</summary>
-    public static string YieldOf(RecipeSpec recipe, int batches) => recipe.RewardItemMinCount == recipe.RewardItemMaxCount
-        ? $"{recipe.RewardItemMinCount * batches}"
-        : $"{recipe.RewardItemMinCount * batches}-{recipe.RewardItemMaxCount * batches}";
-
     public abstract ProductionLabor? FindWork(RecipeSpec recipe);
 
     /// <param name="workers">Those who are proposed.</param>

@@ -30,7 +30,6 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
         ConfirmButtonText.Text = ConstString.Confirm;
         CancelButtonText.Text = ConstString.Cancel;
         Picker.Init(preselected: null, onChanged: null);
-        Picker.ShowAbsence(TimeSpan.FromSeconds(seconds));
     }
 
     public void OnConfirmButtonClicked()

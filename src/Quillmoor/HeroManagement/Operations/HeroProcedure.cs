@@ -58,9 +58,6 @@ public static partial class HeroProcedure
         hero.ActiveSkillController.Clear();
     }
 
-    public static long UsableExp(HeroData heroData, long offered) =>
-        Math.Min(offered, Game.LevelUp.ExpToHighestLevel(heroData.HeroSpec, heroData.CurrentLevel, heroData.CurrentExp));
-
     /// <returns>What each level on the way asked for, by which result gauges roll over.</returns>
     public static List<long> HandleExpGained(HeroData heroData, long baseExpGained)
     {

@@ -12,10 +12,6 @@ public static class MasteryPointProcedure
         return $"{have}/{(reducedByGuild ? BBCodeProcedure.SetBBCode(BBCodeType.Lemon, need) : need)}";
     }
 
-    /// <summary>The name beside a job's time. While workers are missing, that time is the one of a party with just enough mastery.</summary>
-    public static string GetTimeTitle(string title, int cur, int required, int memberCount, int maxMemberCount) =>
-        IsReadyToWork(cur, required, memberCount, maxMemberCount) ? title : string.Format(ConstString.UI_Worker_ExpectedDuration, title);
-
     /// <summary>Adds what a job teaches, and says how much the keenest of its workers has gained: 0 when none can learn any more.</summary>
     public static int Teach(IEnumerable<HeroData> workers, HeroMasteryType type, int points)
     {

@@ -36,7 +36,6 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
             !Game.BedManager.HasBedroomBuff(hero.InstanceID) && !hero.ActionType.HasActionType(HeroActionType.InBed);
         Picker.Init(preselected: null, onChanged: null);
         Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_Bedroom_NoCandidatesMsg);
-        Picker.ShowAbsence(TimeSpan.FromSeconds(bedroom.RunningTimeSec));
     }
 
     [Sample]

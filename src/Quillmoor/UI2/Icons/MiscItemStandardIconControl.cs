@@ -21,12 +21,6 @@ public sealed class MiscItemStandardIconControl : ItemStandardIconControl
 
     public void SetCustomCount(int count) => CountLabel.Text = CountLabelBottom.Text = Number(count);
 
-    public void ShowCount(string count)
-    {
-        if (BaseIcon.ItemCountLocationType == ItemCountShowLocationType.Normal) Show(CountLabel, count);
-        if (BaseIcon.ItemCountLocationType == ItemCountShowLocationType.CenterBottom) Show(CountLabelBottom, count);
-    }
-
     public void SetInfoScale(float newScale) =>
         CountLabel.Owner.LocalScale = CountLabelBottom.Owner.LocalScale = CountLabel.Owner.LocalScale with { X = newScale, Y = newScale };
 
@@ -39,5 +33,11 @@ public sealed class MiscItemStandardIconControl : ItemStandardIconControl
     {
         base.Empty();
         Hide(CountLabel, CountLabelBottom);
+    }
+
+    private void ShowCount(string count)
+    {
+        if (BaseIcon.ItemCountLocationType == ItemCountShowLocationType.Normal) Show(CountLabel, count);
+        if (BaseIcon.ItemCountLocationType == ItemCountShowLocationType.CenterBottom) Show(CountLabelBottom, count);
     }
 }

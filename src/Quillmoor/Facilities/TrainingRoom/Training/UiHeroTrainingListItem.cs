@@ -75,7 +75,7 @@ public sealed class UiHeroTrainingListItem : JobListItem
 
     private void ProcessResult(HeroData hero)
     {
-        int oldLevel = hero.CurrentLevel, exp = (int)HeroProcedure.UsableExp(hero, TrainingRoomProcedure.CurrentSpec.TrainingExp);
+        int oldLevel = hero.CurrentLevel, exp = TrainingRoomProcedure.CurrentSpec.TrainingExp;
         HeroProcedure.HandleExpGained(hero, exp);
 
         // The gems for the highest level have come by mail.

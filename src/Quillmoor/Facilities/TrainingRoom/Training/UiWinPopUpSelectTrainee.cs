@@ -7,8 +7,6 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
 
     private int scareCrowIndex;
 
-    private static int Offered => TrainingRoomProcedure.CurrentSpec.TrainingExp;
-
     public static bool FilterHeroes(HeroData hero) => hero.CurrentLevel < hero.HeroSpec.MaxLevel;
 
     public static UiWinPopUpSelectTrainee Create(int scareCrowIndex, HeroData? targetHero)
@@ -25,14 +23,8 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         if (Picker.Selected is not [var hero]) Picker.AskForHero();
         else if (!AccountProcedure.CanPay(CostType.Stamina, TrainingRoomProcedure.CurrentSpec.RequireStamina))
             CommonProcedure.CreateNotEnoughStaminaPopUp(TrainingRoomProcedure.CurrentSpec.RequireStamina);
-        else if (HeroProcedure.UsableExp(hero, Offered) < Offered) UiWinSimpleConfirm.CreateB1(WasteWarning(hero), () => Train(hero));
-        else Train(hero);
+        else Game.PlayerData.TrainingDataManager.StartNewTraining(hero.InstanceID, scareCrowIndex, Hide);
     }
-
-    private static string WasteWarning(HeroData hero) => string.Format(CultureInfo.CurrentCulture, ConstString.UI_TrainingRoom_TooMuchExpMsg,
-        UiWinHeroDetailUpdatorName.NameOf(hero), HeroProcedure.UsableExp(hero, Offered), Offered);
-
-    private void Train(HeroData hero) => Game.PlayerData.TrainingDataManager.StartNewTraining(hero.InstanceID, scareCrowIndex, Hide);
 
     private void Init(HeroData? targetHero)
     {
@@ -47,7 +39,6 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
         Picker.HeroController.Filter += FilterHeroes;
         Picker.Init(targetHero is null ? null : [targetHero], onChanged: null);
         Picker.ShowCaptions(ConstString.UI_Blacksmith_ItemModify_TargetHeroTitle, ConstString.UI_TrainingRoom_NoCandidatesMsg);
-        Picker.ShowAbsence(TimeSpan.FromSeconds(room.RunningTimeSec));
     }
 
     [Sample]

@@ -3,7 +3,6 @@ namespace Quillmoor;
 public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
 {
     public Label OldLevelLabel, NewLevelLabel;
-    private HeroData trainee = null!;
 
     public static WinPopUpHeroTrainingResult Create(HeroData target, int oldLevel, int exp)
     {
@@ -11,16 +10,8 @@ public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
         window.ShowMastery(ConstString.ExpPoint, exp);
         window.OldLevelLabel.Text = ShortLevel.Of(oldLevel);
         window.NewLevelLabel.Text = GrowthKit.Highlighted(ShortLevel.Of(target.CurrentLevel), target.CurrentLevel > oldLevel);
-        window.trainee = target;
         window.Present(target);
         return window;
-    }
-
-    /// <summary>Nobody trains who has reached the highest level before.</summary>
-    protected override void OnClosedEvent()
-    {
-        base.OnClosedEvent();
-        if (trainee.CurrentLevel == trainee.HeroSpec.MaxLevel) UiHeroExpResult.AnnounceMaxLevel(trainee);
     }
 
     [Sample]

@@ -10,7 +10,7 @@ public sealed class UiRestaurantItem() : ProductionListItem(Workshop.Restaurant)
 
     protected override void ShowProduct(StandardIconHandler icon, ItemGenBaseSpec product)
     {
-        icon.UpdateFrom(product, setAsReward: true);
+        icon.UpdateFrom(product, Labor?.Count ?? 1, setAsReward: false);
         icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
     }
 }

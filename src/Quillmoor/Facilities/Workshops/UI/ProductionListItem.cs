@@ -36,7 +36,6 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
         base.OnSetItemData(index, obj);
         entry = (RecipeEntry)obj;
         ShowProduct(TargetItemHolder.Icon, entry.Product);
-        if (Labor is { } job) TargetItemHolder.Icon.MiscItemIconControl.ShowCount(Workshop.YieldOf(entry.Spec, job.Count));
         TargetItemName.Text = ItemTexts.Name(TargetItemHolder.Icon.TargetItemData!);
         Workers.ShowHeroes(Labor?.Workers ?? []);
         ShowJob();

@@ -33,7 +33,6 @@ public abstract class ProductionStartPopUp(Workshop shop) : WorkerSelectionPopUp
     protected override void ShowCosts()
     {
         CountLabel.Text = string.Format(ConstString.UI_Worker_Count, BatchCount);
-        TargetItemHolder.Icon.MiscItemIconControl.ShowCount(Workshop.YieldOf(spec, BatchCount));
         NecessaryMaterials.UpdateFrom(spec, BatchCount);
         ShowGold(spec.RequireGold * BatchCount);
     }

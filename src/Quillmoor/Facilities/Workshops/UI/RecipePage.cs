@@ -53,8 +53,7 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
             Game.QuillmoorConstantSpecManager.Constants, recipe.RunningTime, recipe.RequiredMastery, recipe.RequiredMastery,
             partyMemberCount: 0, SharedConstants.FullWorkParty);
         ItemHolder.Icon.UpdateFrom(context.TargetData.Product, setAsReward: true);
-        ItemNameLabel.Text = string.Format(
-            ConstString.UI_CookCompleteRewardItem, ItemTexts.Name(ItemHolder.Icon.TargetItemData!), Workshop.YieldOf(recipe, batches: 1));
+        ItemNameLabel.Text = ItemTexts.Name(ItemHolder.Icon.TargetItemData!);
         DurationLabel.Text = DurationUIProcedure.GetLengthLabel(seconds);
         NecessaryGold.SetAmount(recipe.RequireGold);
         NecessaryMaterials.UpdateFrom(recipe, batchCount: 1);
@@ -80,8 +79,7 @@ public abstract partial class RecipePage(Workshop shop) : TabPage
 
     private void UpdateRecipeList()
     {
-        IEnumerable<RecipeEntry> listed = shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe));
-        List<RecipeEntry?> entries = [.. listed.OrderBy(entry => entry.IsLocked ? entry.Spec.RoomLevel : 0)];
+        List<RecipeEntry?> entries = [.. shop.ListedRecipes.Select(recipe => RecipeEntry.Of(shop, recipe))];
         rows.Clear();
         while (entries.Count > 0)
         {

@@ -17,14 +17,6 @@ public sealed class ModifyCrew(ItemGenModifySpec spec, List<HeroData> workers)
         GameInstance.Instance.QuillmoorConstantSpecManager.Constants, SmithyRules.ModifySeconds(spec, SmithyProcedure.RoomSpec),
         spec.BlacksmithPoint, Mastery, workers.Count, FullParty));
 
-    public string TimeTitle => $"{MasteryPointProcedure.GetTimeTitle(
-        ConstString.UI_Blacksmtih_ModifyOptionRunningTime, Mastery, spec.BlacksmithPoint, workers.Count, FullParty)} {RoomHelpText}".TrimEnd();
-
-    /// <summary>What the room's level takes off the time, if anything.</summary>
-    private static string RoomHelpText => SmithyProcedure.RoomSpec is { ConvertTime: > 0 and var share }
-        ? string.Format(ConstString.UI_Blacksmith_RoomHelpFormat, (share * 100).ToString("0.#", CultureInfo.CurrentCulture))
-        : "";
-
     public string DurationText => DurationUIProcedure.GetDurationLabelWithMasteryColor(Duration, HasEnoughMastery, workers.Count, FullParty);
 
     public string MasteryText => MasteryPointProcedure.GetRequiredPointLabel(Mastery, spec.BlacksmithPoint, workers.Count, FullParty);

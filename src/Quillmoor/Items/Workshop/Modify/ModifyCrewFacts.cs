@@ -23,7 +23,7 @@ public sealed class ModifyCrewFacts : SceneComponent
     public void Show(ModifyCrew? crew)
     {
         RequiredBlacksmithPointDescLabel.Text = ConstString.UI_Blacksmith_ItemModify_BlacksmithPointDescription;
-        DurationDescLabel.Text = crew?.TimeTitle ?? ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
+        DurationDescLabel.Text = ConstString.UI_Blacksmtih_ModifyOptionRunningTime;
         DurationLabel.Text = crew?.DurationText ?? DurationUIProcedure.GetLengthLabel(0);
         RequiredBlacksmithPointLabel.Text = crew?.MasteryText ?? "0/0";
         if (crew is { IsReadyToWork: true, Workers.Count: > 0 }) ReadyToWorkMark.Show();

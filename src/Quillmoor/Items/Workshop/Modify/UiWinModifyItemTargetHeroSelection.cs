@@ -61,10 +61,6 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         ConfirmButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;
         Picker.HeroController.ShowSortTargetPoint(ParamType.BlacksmithPoint);
-        Picker.Init(chosen, () =>
-        {
-            CrewFacts.Show(crew);
-            Picker.ShowAbsence(crew.Duration);
-        });
+        Picker.Init(chosen, () => CrewFacts.Show(crew));
     }
 }

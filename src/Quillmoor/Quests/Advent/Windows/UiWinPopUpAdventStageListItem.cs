@@ -2,24 +2,21 @@ using System.Globalization;
 
 namespace Quillmoor;
 
-/// <summary>One stage of the advent: its strongest foe, its name, its points and the way to its party.</summary>
+/// <summary>One stage of the advent: its name, its points and the way to its party.</summary>
 public sealed class UiWinPopUpAdventStageListItem : BaseListItem
 {
     public const int Width = StageListItem.Width, Height = 88;
 
-    private const int FoeSize = 78, Left = FoeSize + 16 - Width / 2, NameWidth = 180, PointsX = 56, PointsWidth = 124, ButtonWidth = 160;
+    private const int Left = 18 - Width / 2, NameWidth = 246, PointsX = 46, PointsWidth = 124, ButtonWidth = 164;
     private const int Upper = 20, Lower = -12, LowerFont = 26;
 
     public Label EpisodeLabel, EpisodeNameLabel, AcquirableRewardPointLabel, RewardPointLabel, BattleButtonLabel;
-    public StandardIconDefaultHolder Foe = new() { IconType = HandlerType.Hero };
     private AdventDungeonStageSpec? stageSpec;
 
     public static SceneObject Build()
     {
         UiWinPopUpAdventStageListItem row = new();
         return Kit.Card("Stage", Width, Height,
-            new SceneObject("Foe") { row.Foe }.Scaled((float)FoeSize / StandardIconHandler.Size)
-                .At(AdventKit.Gap + (FoeSize - Width) / 2f, StageListItem.LineY),
             Kit.Text("Episode", 20, width: NameWidth, pivot: Pivot.Left, color: Hue.Second).At(Left, Upper).Into(out row.EpisodeLabel),
             Kit.Text("Name", LowerFont, width: NameWidth, pivot: Pivot.Left).At(Left, Lower).Into(out row.EpisodeNameLabel),
             Kit.Text("Caption", 18, width: PointsWidth, color: Hue.Second).At(PointsX, Upper).Into(out row.AcquirableRewardPointLabel),
@@ -40,7 +37,6 @@ public sealed class UiWinPopUpAdventStageListItem : BaseListItem
         }
 
         Owner.Name = stageSpec.UniqueName;
-        Foe.Icon.UpdateFrom(StageFoes.Of(stageSpec).First(), forDisplay: false);
         EpisodeLabel.Text = string.Format(ConstString.UI_AdventDungeonListEpisodeFormat, stageSpec.StageIndex);
         EpisodeNameLabel.Text = StageSpecNameProcedure.FindUiName(stageSpec);
         AcquirableRewardPointLabel.Text = ConstString.UI_AcquirableAdventPoint;
