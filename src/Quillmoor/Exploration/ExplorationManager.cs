@@ -16,7 +16,7 @@ public sealed class ExplorationManager
         PartiesInExploration.Add(info.InstanceID, info);
         JobProcedure.SetBusy(MembersOf(info), info.InstanceID, HeroActionType.Exploration);
         if (info.EndTime <= TimeManager.Now) return;
-        returns[info.InstanceID] = Game.RealTimeEventManager.RegisterInstantEvent(info.EndTime, () => TellOfReturn(info));
+        returns[info.InstanceID] = Game.RealTimeEventManager.RegisterInstantEvent(info.EndTime, TellOfReturn);
     }
 
     public IEnumerator<Wait> StartExploration(ExplorationInfo newExplorationInfo, IEnumerator<Wait> pushParty)
@@ -48,11 +48,8 @@ public sealed class ExplorationManager
     /// <summary>They only wait to be greeted.</summary>
     public void BringAllBack()
     {
-        foreach (ExplorationInfo info in PartiesInExploration.Values)
-        {
-            info.EndTime = info.StartedTime;
-            TellOfReturn(info);
-        }
+        foreach (ExplorationInfo info in PartiesInExploration.Values) info.EndTime = info.StartedTime;
+        TellOfReturn();
     }
 
     /// <summary>Gold and help item are gone.</summary>
@@ -61,12 +58,6 @@ public sealed class ExplorationManager
     /// <summary>The party at this spot, whatever its difficulty.</summary>
     public ExplorationInfo? FindDungeonPartyInfo(int explorationIndex) => PartiesInExploration.Values.FirstOrDefault(
         info => ExplorationSpecManager.SpotOf(info.ExplorationIndex) == ExplorationSpecManager.SpotOf(explorationIndex));
-
-    /// <summary>The spot where the hero's party is back and waits to be greeted.</summary>
-    public ExplorationSpec? FindReturnOf(HeroData hero) =>
-        PartiesInExploration.TryGetValue(hero.OwnerPartyID, out ExplorationInfo? info) && info.EndTime <= TimeManager.Now
-            ? Game.ExplorationSpec.GetSpec(info.ExplorationIndex)
-            : null;
 
     /// <summary>What a party that sets off now may bring home.</summary>
     public static ItemDropSetSpec? FindsAt(ExplorationSpec spot) =>
@@ -83,12 +74,7 @@ public sealed class ExplorationManager
 
     public static List<HeroData> MembersOf(ExplorationInfo info) => JobProcedure.FindWorkers(info.PartyMembers.Where(id => id != 0));
 
-    private static void TellOfReturn(ExplorationInfo info)
-    {
-        UiSoundManager.Instance?.PlayJobDone();
-        foreach (HeroData hero in MembersOf(info)) hero.ActionType.Announce();
-        QuestInfo.Refresh();
-    }
+    private static void TellOfReturn() => UiSoundManager.Instance?.PlayJobDone();
 
     private void Release(long explorationId)
     {

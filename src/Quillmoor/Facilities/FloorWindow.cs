@@ -33,13 +33,6 @@ public abstract class FloorWindow(LevelType floorType) : UiWindow
 
     protected SceneObject InfoButton(int windowHeight) => Kit.HelpButton("More", windowHeight, OnMoreInfoButtonClicked);
 
-    /// <summary>For whoever comes by the menu, and so may have followed its star, which also leads to finished work.</summary>
-    protected void TurnToMainQuest(LayerTabController tabs)
-    {
-        LayerTab? finished = Menu.HasNewEvent(MenuItem) ? WorkTabs.FirstOrDefault() : null;
-        if ((finished ?? QuestTabs.FirstOrDefault(tab => tab.IsWanted).Tab) is { } wanted) tabs.OnButtonClicked_Tab(wanted.Owner);
-    }
-
     protected override void OnOpeningEvent() => SetNotiIcon();
 
     /// <summary>The menu has a single listener, and the window that lay on this one may have taken its place.</summary>

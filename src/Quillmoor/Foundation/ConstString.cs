@@ -262,7 +262,6 @@ public static class ConstString
     public static string UI_BonusCollaboPaidHeroGacha;
     public static string UI_BonusDescPostfix;
     public static string UI_BuildMasteryIncreased;
-    public static string UI_BusyHeroesFormat;
     public static string UI_BusyHeroInPartyMsg;
     public static string UI_CalculateButtonText;
     public static string UI_CancelGuildJoinRequest;
@@ -845,7 +844,6 @@ public static class ConstString
     public static string UI_HeroDetailCollection_Preview;
     public static string UI_HeroDetailCollection_ReinforceLevel;
     public static string UI_HeroDetailCollection_SkillLevel;
-    public static string UI_HeroDetailControl_CollectFirst;
     public static string UI_HeroDetailControl_DoSomething;
     public static string UI_HeroDetailControl_Evolution_MaxLevel;
     public static string UI_HeroDetailControl_Evolution_NotMaxLevel;
@@ -1002,8 +1000,6 @@ public static class ConstString
     public static string Ui_ItemCraftTab;
     public static string UI_ItemBonuses;
     public static string UI_ItemDisassembleMenuText;
-    public static string UI_ItemModify_CollectFirst;
-    public static string UI_ItemModify_ReadyInFormat;
     public static string UI_ItemModifyMenuText;
     public static string UI_ItemReinforceMenuText;
     public static string UI_LastConnectTimeDayFormat;
@@ -1534,8 +1530,6 @@ public static class ConstString
     public static string UI_Worker_DurationTitle;
     public static string UI_Worker_NecessaryGoldTitle;
     public static string UI_Worker_NecessaryMaterialTitle;
-    public static string UI_WorkToCollect;
-    public static string UI_WorkToCollectForQuest;
     public static string UI_WorldMapToggleButtonLabel;
     public static string UI_YesterdayAttendCheckStatusFormat;
     public static string UI_YouCanUseThatGuildName;

@@ -14,9 +14,6 @@ public sealed class GuildDataManager
 
     public long GuildID => Info?.ID ?? NoGuild;
 
-    private IEnumerable<GuildFloorStatusInfo> FinishedFloors =>
-        Info?.FloorStatus.Values.Where(floor => floor.IsReinforcing && floor.ReinforceEndTime <= TimeManager.Now) ?? [];
-
     private static GameInstance Game => GameInstance.Instance;
 
     public static string PointString(float point) => (int)point switch
@@ -58,10 +55,6 @@ public sealed class GuildDataManager
 
     /// <summary>Asks again in a minute when it is refused.</summary>
     public void RequestInfo() => Game.Network.Guild.GetGuildInfo(UpdateGuildInfo, Game.NetworkEnvironment.FailOverThenRepeat(RequestInfo));
-
-    /// <summary>The floor on which the hero works is done.</summary>
-    public bool HasFinished(HeroData hero) =>
-        FinishedFloors.Any(floor => floor.MyReinforceInfo?.Heroes.Exists(worker => worker.InstanceID == hero.InstanceID) == true);
 
     public static int MaxAccelerateCount(GuildFloorStatusInfo floor) =>
         floor.ReinforceUserInfos.Select(user => user.AccelerationCount).DefaultIfEmpty().Max();

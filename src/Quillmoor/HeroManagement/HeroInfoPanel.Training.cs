@@ -56,13 +56,8 @@ public sealed partial class HeroInfoPanel
             ?? (Game.PlayerData.TrainingDataManager.FindFreeDummy() is null ? ConstString.UI_HeroDetailControl_Training_RoomFull : null);
     }
 
-    private static string? BusyNote(HeroData hero)
-    {
-        if (TrainingRoomProcedure.CanSelectHero(hero)) return null;
-        return JobProcedure.FindPlaceToCollect(hero) is { } place
-            ? string.Format(ConstString.UI_HeroDetailControl_CollectFirst, place)
-            : ConstString.UI_HeroDetailControl_DoSomething;
-    }
+    private static string? BusyNote(HeroData hero) =>
+        TrainingRoomProcedure.CanSelectHero(hero) ? null : ConstString.UI_HeroDetailControl_DoSomething;
 
     private static bool IsLocked(MainQuestLockContentType content, bool notify) => ContentUnlockConditionChecker.IsContentLocked(content, notify);
 

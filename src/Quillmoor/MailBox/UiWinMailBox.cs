@@ -24,11 +24,7 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
         FetchMail();
         window.TitleLabel.Text = ConstString.UI_MailBoxText;
         LayerTabController tabs = window.TabController;
-        tabs.SetTabButtonClickHandler(tab =>
-        {
-            window.OnTabSelected((TabList)tab.TabIndex);
-            if (window.currentTab == TabList.TextMail) window.TextMailTab.ShowUnread();
-        });
+        tabs.SetTabButtonClickHandler(tab => window.OnTabSelected((TabList)tab.TabIndex));
         tabs.Initialize(tabs.TabList.Count, (int)TabList.RewardMail);
         tabs.SetTabNameLabel((int)TabList.RewardMail, ConstString.UI_RewardMailBoxTab);
         tabs.SetTabNameLabel((int)TabList.TextMail, ConstString.UI_TextMailBoxTab);

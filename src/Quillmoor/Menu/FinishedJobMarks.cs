@@ -12,8 +12,6 @@ public sealed class FinishedJobMarks
     private readonly Dictionary<long, (MenuItemType Item, long EventIndex)> pending = [];
     private readonly Dictionary<long, MenuItemType> completed = [];
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
-
     private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
 
     private static RealTimeEventManager Timers => GameInstance.Instance.RealTimeEventManager;
@@ -25,13 +23,8 @@ public sealed class FinishedJobMarks
 
         Schedule(item, key, finishTime);
         // Until then the jobs of the last visit are being taken up again.
-        if (!GameInitializer.IsInitialized) return;
-        UiSoundManager.Instance?.PlayJobStart();
-        Player.MainQuestDataManager.PointTheWay();
+        if (GameInitializer.IsInitialized) UiSoundManager.Instance?.PlayJobStart();
     }
-
-    /// <summary>Null for a hero whose work still runs, or who has none in the inn.</summary>
-    public MenuItemType? FindFacilityToCollect(HeroData hero) => completed.TryGetValue(KeyOf(hero), out MenuItemType item) ? item : null;
 
     /// <summary>A job that is over by its new time is announced like any other, a moment later, when its owner knows that time as well.</summary>
     public void Reschedule(long key, UTCDateTime finishTime)
@@ -52,12 +45,6 @@ public sealed class FinishedJobMarks
             if (Menu.HasMenuItem(item) && !completed.ContainsValue(item)) Menu.ClearNewEvent(item);
     }
 
-    /// <summary>The owner of those who sleep, train or play is the room itself, whose id stands for the work on that floor.</summary>
-    private static long KeyOf(HeroData hero) =>
-        hero.ActionType.HasActionType(HeroActionType.InBed | HeroActionType.InTraining | HeroActionType.GameMachineUsing)
-            ? hero.InstanceID
-            : hero.OwnerPartyID;
-
     private void Schedule(MenuItemType item, long key, UTCDateTime finishTime)
     {
         if (finishTime <= TimeManager.Now) Complete(item, key);
@@ -71,8 +58,6 @@ public sealed class FinishedJobMarks
     {
         Complete(item, key);
         UiSoundManager.Instance?.PlayJobDone();
-        Player.MainQuestDataManager.PointTheWay();
-        QuestInfo.Refresh();
     }
 
     private MenuItemType? Withdraw(long key)
@@ -88,7 +73,5 @@ public sealed class FinishedJobMarks
         pending.Remove(key);
         completed[key] = item;
         Menu.SetNewEvent(item);
-        foreach (HeroData worker in Player.HeroManager.AllHiredHeroes)
-            if (KeyOf(worker) == key) worker.ActionType.Announce();
     }
 }

@@ -77,7 +77,6 @@ public static class MenuItemNewIconControlProcedure
     {
         Marks.Forget(instanceID);
         UpdateIconStatus();
-        Player.MainQuestDataManager.PointTheWay();
     }
 
     public static void UpdateIconStatus() => Marks.ClearSettled();

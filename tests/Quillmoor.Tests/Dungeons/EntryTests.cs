@@ -79,7 +79,7 @@ public sealed class EntryTests : IDisposable
         Open();
         Members[0].OwnerPartyID = 1;
         Press("EnterButton");
-        Dismiss(string.Format(ConstString.UI_BusyHeroesFormat, UiWinHeroDetailUpdatorName.NameOf(Members[0])));
+        Dismiss(ConstString.UI_BusyHeroInPartyMsg);
         Members[0].OwnerPartyID = 0;
 
         game.OnServer((realm, player) => realm.Wallet.Pay(player, CostType.Stamina, player.Account.stamina));

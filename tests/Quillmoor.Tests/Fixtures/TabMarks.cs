@@ -6,6 +6,4 @@ internal static class TabMarks
 {
     /// <summary>Whether the tab shows that something new waits on its page.</summary>
     public static bool IsMarked(this LayerTab tab) => tab.Owner.FindAll<LayerTabNotiIcon>().Any(icon => icon.GreenDot.Owner.ActiveInTree);
-
-    public static bool LeadsToQuest(this LayerTab tab) => tab.Owner.FindAll<LayerTabNotiIcon>().Any(icon => icon.RedDot.Owner.ActiveInTree);
 }

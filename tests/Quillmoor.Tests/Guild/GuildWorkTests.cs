@@ -88,9 +88,7 @@ public sealed class GuildWorkTests : IDisposable
         });
         HeroData hero = Assert.Single(Workers);
         int mastery = hero.BuildPoint;
-        Assert.Null(JobProcedure.FindPlaceToCollect(hero));
         Play("skip 60d", "wait 1");
-        Assert.Equal(ConstString.Guild, JobProcedure.FindPlaceToCollect(hero));
 
         OpenHall();
         game.OnServer((realm, player) =>

@@ -80,28 +80,6 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
-    public void WhoeverHasFinishedWaitsToBeCollectedInListAndDetails()
-    {
-        Open("mid");
-        // One party has been back from its exploration since before the visit.
-        string[] before = [ConstString.InBed, ConstString.InCook, ConstString.InEnhancingFloor, ConstString.UI_WorkToCollect];
-        Assert.Equal(before.Order(), States().Order());
-        Play("skip 2d", "wait 1");
-        Assert.Equal([ConstString.UI_WorkToCollect], States());
-
-        HeroData sleeper = GameInstance.Instance.BedManager.GetBedStates()[0].User!;
-        Tap(List.Icons.First(icon => icon.CurrentIconContext?.TargetData == sleeper).IconHandler.Owner);
-        Play("wait 1", "tap UiWinHeroManagement/Reinforce");
-        Dismiss(string.Format(ConstString.UI_HeroDetailControl_CollectFirst, ConstString.UI_MainTitle_Bedroom));
-        GameInstance.Instance.BedManager.RequestForLeavingBed(0, gemCost: 0);
-        Until(() => sleeper.UsingBed is null);
-        Assert.Null(JobProcedure.FindPlaceToCollect(sleeper));
-
-        static IEnumerable<string> States() => List.Icons
-            .Select(icon => icon.IconHandler.HeroIconControl.StateLabelControl.StateLabel.Text).Where(state => state.Length > 0).Distinct();
-    }
-
-    [Fact]
     public void RecycledIconsShowTheStateOfTheirNewHeroes()
     {
         Open("late");

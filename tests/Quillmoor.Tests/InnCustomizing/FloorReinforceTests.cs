@@ -66,22 +66,6 @@ public sealed class FloorReinforceTests : IDisposable
     }
 
     [Fact]
-    public void FinishedWorkIsInSightWhereverItsFloorStandsInTheList()
-    {
-        game.RestartAfter((realm, player) =>
-        {
-            FloorReinforceStatusInfo work = player.Account.FloorReinforceStatus.Values.First();
-            LevelInfo room = Floors.Find(player, LevelType.TrainingRoom)!;
-            work.SpecIndex = realm.Tables.InnManagement.TryGet(room.Level + 1, LevelType.TrainingRoom)!.UniqueID;
-            work.LevelID = room.InstanceID;
-            work.EndTime = realm.Clock.Now;
-            player.Account.FloorReinforceStatus = new() { [work.LevelID] = work };
-        });
-        OpenUpgrades();
-        Play("tap Upgrade/Collect", "wait " + Result);
-    }
-
-    [Fact]
     public void ThousandsArePartedInWhatAFloorDoes()
     {
         const FloorInfoDataType exp = FloorInfoDataType.TrainingGainExp;
@@ -175,56 +159,6 @@ public sealed class FloorReinforceTests : IDisposable
         Play("skip 1d", "wait 2");
         Assert.Equal((JobListItem.StateType.Ready, level), (RowOf(LevelType.Pub).CurrentState, Pub.Level));
         Assert.False(IsMarked(MenuItemType.Library));
-    }
-
-    [Fact]
-    public void AQuestLeadsToNoFloorThatIsAlreadyGrowing()
-    {
-        const int lobbyQuest = 11;
-        MainQuestSteps.JumpTo(game, lobbyQuest, isStarted: true, (_, player) => Floors.Find(player, LevelType.Lobby)!.Level = 1);
-        OpenUpgrades();
-        Until(IsLedToUpgrades);
-        Tap(RowOf(LevelType.Lobby).StartGroup);
-        Pick(Await<UiWinFloorReinforceHeroSelection>(), 4);
-        Play($"tap {Selection}/OK", $"gone {Selection}", "wait 1");
-        Assert.False(IsLedToUpgrades());
-        CancelWorkOn(LevelType.Lobby);
-        Assert.True(IsLedToUpgrades());
-
-        static bool IsLedToUpgrades() =>
-            Window<UiWinInnManagement>().TabController.TabList[(int)UiWinInnManagement.TabList.Reinforce].LeadsToQuest();
-    }
-
-    [Fact]
-    public void AQuestLeadsToItsFloorThatOnlyWantsToBeCollected()
-    {
-        const int lobbyQuest = 11;
-        MainQuestSteps.JumpTo(game, lobbyQuest, isStarted: true, (_, player) => Floors.Find(player, LevelType.Lobby)!.Level = 1);
-        OpenUpgrades();
-        Tap(RowOf(LevelType.Lobby).StartGroup);
-        Pick(Await<UiWinFloorReinforceHeroSelection>(), 4);
-        Play($"tap {Selection}/OK", $"gone {Selection}", "close windows", "tap InnMenu/To do", "wait QuestListItem");
-        string study = FloorTexts.GetLevelName(LevelType.InnOwnerRoom);
-        int left = (int)(FloorReinforce.StatusOf(Lobby)!.EndTime - TimeManager.Now).TotalSeconds;
-        Play($"skip {left - 20}s", "wait 1");
-        Assert.False(TellsOf(study));
-
-        // What is left is less than a boost takes off.
-        FloorReinforce.BoostWork(Lobby.InstanceID);
-        Play("wait 1");
-        Assert.True(TellsOf(study));
-        OpenUpgrades();
-        Collect(LevelType.Lobby);
-        Assert.False(TellsOf(study));
-
-        static bool TellsOf(string room)
-        {
-            bool isSaid = Scene.FindAll<QuestListItem>()[0].QuestCondition.Text.Contains(room);
-            SceneObject star = ((LevelBaseUIForInn)Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom)!.LevelUi!).NotiDotControl
-                .MainQuestNotiDot.Owner;
-            Assert.Equal(isSaid, star.Active);
-            return isSaid;
-        }
     }
 
     [Fact]

@@ -14,17 +14,17 @@ public sealed class GuideMarkTests
     {
         ["Alchemy None"] = "MenuCategory_Inn, MenuItem_AlchemyRoom",
         ["Bedroom None"] = "MenuCategory_Inn, MenuItem_Bedroom",
-        ["Blacksmith Modify"] = "MenuCategory_Inn, MenuItem_Blacksmith",
-        ["Blacksmith Reinforce"] = "MenuCategory_Inn, MenuItem_Blacksmith",
+        ["Blacksmith Modify"] = "MenuCategory_Inn, MenuItem_Blacksmith, More tab",
+        ["Blacksmith Reinforce"] = "MenuCategory_Inn, MenuItem_Blacksmith, Reinforce tab",
         ["CashShop Hero"] = "MenuCategory_CashShop, MenuItem_CashShop, PurchaseButton",
-        ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Start",
-        ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Start",
+        ["FloorReinforce All"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
+        ["FloorReinforce Lobby"] = "MenuCategory_Inn, MenuItem_Library, Upgrades tab, Start",
         ["HonorShop None"] = "MenuCategory_CashShop, MenuItem_HonorShop",
         ["Restaurant None"] = "MenuCategory_Inn, MenuItem_Restaurant",
         ["ReturnHero None"] = "MenuCategory_Management, Return",
-        ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
+        ["Training Evolution"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Evolve tab",
         ["Training Reinforce"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
-        ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom",
+        ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab",
     };
 
     private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
@@ -35,16 +35,7 @@ public sealed class GuideMarkTests
         using PlayedGame game = new();
         game.AllowDrift();
         game.StartOn("device");
-        game.EnterAs(AccountPreset.Late, (_, player) =>
-        {
-            // Nobody is led to work that runs already.
-            player.Account.AlchemyProductionInfo.Clear();
-            player.Account.BedInfo.Clear();
-            player.Account.BlacksmithWorkInfo.Clear();
-            player.Account.FloorReinforceStatus.Clear();
-            player.Account.RestaurantProductionInfo.Clear();
-            player.Account.TrainingRoomInfo.Clear();
-        });
+        EnterAs("late");
         foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
 
         Dictionary<string, string> found = [];
@@ -58,26 +49,6 @@ public sealed class GuideMarkTests
         }
 
         Assert.Equal(Ways, found);
-    }
-
-    [Fact]
-    public void NobodyIsLedToWorkOfWhichEnoughRuns()
-    {
-        const int brew = 17, retune = 21, train = 30;
-        using PlayedGame game = new();
-        game.AllowDrift();
-        game.StartOn("device");
-        EnterAs("late");
-        foreach (int quest in (int[])[brew, retune, train])
-        {
-            Begin(quest);
-            Assert.Empty(FollowTheStar());
-        }
-
-        TrainingDataManager trainings = GameInstance.Instance.PlayerData.TrainingDataManager;
-        foreach (HeroTrainingInfo training in trainings.GetTrainingInfoList()) trainings.CancelTraining(training.TraineeId, refreshUiCallback: null);
-        Until(() => trainings.ScareCrowMap.Count == 0);
-        Assert.Equal(["MenuCategory_Inn", "MenuItem_TrainingRoom"], FollowTheStar());
     }
 
     [Fact]

@@ -107,17 +107,8 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     {
         HonorPointReward.Text = $"{Honor:n0}";
         GemReward.Text = $"{Gems:n0}";
-        HeroLockWarningLabel.Text = QuestGoal() ?? ConstString.UI_Mercenary_HeroLockWarning;
+        HeroLockWarningLabel.Text = ConstString.UI_Mercenary_HeroLockWarning;
         SendButtonText.Text = ItemTexts.Counted(ConstString.UI_MercenaryTradeTitle, selectedHeroList.Count);
-    }
-
-    /// <summary>A quest counts one farewell, however many leave together. Its goal says so.</summary>
-    private static string? QuestGoal()
-    {
-        if (MainQuestWork.OpenMission?.MissionType != PubRareRequestMissionType.ReturnHero) return null;
-        MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
-        string goal = RequestConditionStringMaker.GetClearCondition(quests.StartedQuest!, isCompleted: false, quests.CurrentProgress);
-        return BBCodeProcedure.SetBBCode(BBCodeType.Green, goal);
     }
 
     private IEnumerable<string> Gains()

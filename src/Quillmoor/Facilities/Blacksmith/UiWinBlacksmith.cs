@@ -37,12 +37,7 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
         return window;
     }
 
-    public static void Create()
-    {
-        UiWinBlacksmith window = Create(TabList.Craft);
-        window.TurnToMainQuest(window.TabController);
-        window.Show();
-    }
+    public static void Create() => Create(TabList.Craft).Show();
 
     /// <param name="callback">Called after every craft in this window.</param>
     public static void CreateCraftWith(ItemInstance item, Action? callback)

@@ -7,15 +7,6 @@ public static class JobProcedure
 
     private static QuillmoorConstants Constants => Game.QuillmoorConstantSpecManager.Constants;
 
-    /// <summary>Where the hero's work is over and waits to be collected, which alone sets the hero free; null for anybody else.</summary>
-    public static string? FindPlaceToCollect(HeroData hero)
-    {
-        if (Game.PlayerData.FinishedJobMarks.FindFacilityToCollect(hero) is { } facility)
-            return FloorTexts.GetLevelName(LevelTypeProcedure.GetLevelType(facility));
-        if (Game.PlayerData.GuildDataManager.HasFinished(hero)) return ConstString.Guild;
-        return Game.ExplorationManager.FindReturnOf(hero) is { } spot ? Game.LocationNameLangSpec.FindByName(spot.UiSubNameId) : null;
-    }
-
     /// <summary>0 once the job is done.</summary>
     /// <param name="pricedSeconds">The length from which this kind of work is priced; the server goes by the same.</param>
     public static int GetGemCost(WorkType type, UTCDateTime finishTime, int pricedSeconds) => finishTime <= TimeManager.Now

@@ -27,7 +27,7 @@ public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.Training
     private GrowthTab[] GrowthTabs => [ReinforceTab, EvolutionTab, SkillEnhanceTab];
 
     /// <summary>Null while the main quests keep the room shut; a popup has said so.</summary>
-    public static UiWinTrainingRoom? Create() => Create(TabList.Reinforce, window => window.TurnToMainQuest(window.TabController));
+    public static UiWinTrainingRoom? Create() => Create(TabList.Reinforce);
 
     /// <param name="callback">Called when the hero has been reinforced, while the scene plays.</param>
     public static UiWinTrainingRoom? CreateWithReinforceHero(HeroData targetHero, Action? callback) =>

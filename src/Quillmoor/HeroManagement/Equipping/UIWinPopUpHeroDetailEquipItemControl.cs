@@ -120,9 +120,9 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
     /// <summary>The server lets nothing move while the smith works on it.</summary>
     private bool CanEmptySlot()
     {
-        if (Worn is not { IsModifying: true } busy) return true;
+        if (Worn is not { IsModifying: true }) return true;
 
-        SmithyProcedure.ExplainModifying(busy);
+        UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
         return false;
     }
 }

@@ -14,10 +14,6 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     /// <summary>The hero can't be used; the strip owns the icon's colour.</summary>
     public bool HasAbnormalState { get; set; }
 
-    /// <summary>Like "Pip (Exploring)".</summary>
-    public static string NameWithErrand(HeroData hero) =>
-        Errand(hero) is { } errand ? $"{UiWinHeroDetailUpdatorName.NameOf(hero)} ({errand})" : UiWinHeroDetailUpdatorName.NameOf(hero);
-
     public void InitHero(HeroData? data, bool activeColor)
     {
         ClearHero();
@@ -61,7 +57,7 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     {
         if (hero is not null && isUpdatingStateLabelForHero)
         {
-            (Band band, string state) = hero.OwnerPartyID != 0 ? (Band.InUse, Errand(hero) ?? StateLabel.Text) : Hindrance(hero);
+            (Band band, string state) = hero.OwnerPartyID != 0 ? (Band.InUse, Errand(hero.ActionType) ?? StateLabel.Text) : Hindrance(hero);
             HasAbnormalState = band != Band.None;
             if (HasAbnormalState) band.Show(StateGroup, StateLabel, state);
             else ClearStateLabel();
@@ -97,9 +93,6 @@ public sealed partial class HeroStateLabelControl : SceneComponent
     }
 
     /// <summary>Null leaves the text as it is.</summary>
-    private static string? Errand(HeroData hero) =>
-        JobProcedure.FindPlaceToCollect(hero) is null ? Errand(hero.ActionType) : ConstString.UI_WorkToCollect;
-
     private static string? Errand(HeroActionTypeStatus status) =>
         status.HasActionType(HeroActionType.Dungeon) ? ConstString.InBattle
         : status.HasActionType(HeroActionType.Exploration) ? ConstString.InExploration

@@ -45,9 +45,6 @@ public sealed class HeroActionTypeStatus
         OnTypeChanged?.Invoke();
     }
 
-    /// <summary>For work that is over, but still holds the hero.</summary>
-    public void Announce() => OnTypeChanged?.Invoke();
-
     /// <summary>Any of these.</summary>
     public bool HasActionType(HeroActionType type) => (Type & type) != 0;
 

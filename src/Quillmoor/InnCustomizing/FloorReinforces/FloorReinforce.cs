@@ -23,9 +23,6 @@ public static class FloorReinforce
 
     public static bool IsRunningOn(LevelData? floor) => StatusOf(floor) is { } status && IsRunning(status);
 
-    /// <summary>The work on the floor waits to be collected.</summary>
-    public static bool IsFinishedOn(LevelType type) => StatusOf(Levels.FindLevel(type)) is { } status && !IsRunning(status);
-
     public static void BeginFloorReinforce(LevelType type, List<HeroData> heroes, Action? onSuccess)
     {
         if (GetNextReinforceSpec(type) is not { } target) return;
@@ -131,10 +128,10 @@ public static class FloorReinforce
     /// <summary>Among the floors that can be reinforced; 0 while one of them is not built.</summary>
     public static int GetMinFloorLevelOfInn() => RequestRules.FloorLevel(RequestRules.AllFloors, PlayerHoldings.Current);
 
-    /// <summary>Whether the main quest waits for this floor to grow, and nobody is at work on it yet.</summary>
+    /// <summary>Whether the main quest waits for this floor to grow.</summary>
     public static bool IsWantedByMainQuest(LevelType type) =>
         RequestRules.MissionOf(Game.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
-        && Levels.FindLevel(type) is { } floor && floor.Level < mission.ClearConditionNum && StatusOf(floor) is null
+        && Levels.FindLevel(type) is { } floor && floor.Level < mission.ClearConditionNum
         && MainQuestNotifyIconChecker.NeedMainQuestNotification(
             mission, new(PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.FloorReinforce, type.ToString()));
 

@@ -11,7 +11,7 @@ public static class ItemSaleProcedure
     public static bool CheckFree(params IReadOnlyList<ItemInstance> items)
     {
         if (items.Any(item => item.IsWorn)) UiWinSimpleNotification.CreateA1(ConstString.UI_HeroManagement_CannotSellEquip);
-        else if (items.FirstOrDefault(item => item.IsModifying) is { } busy) SmithyProcedure.ExplainModifying(busy);
+        else if (items.Any(item => item.IsModifying)) UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
         else return true;
         return false;
     }

@@ -24,7 +24,7 @@ public static class SmithyProcedure
     {
         if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.Blacksmith, notify: true)) return;
 
-        if (item.IsModifying) ExplainModifying(item);
+        if (item.IsModifying) UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
         else if (item.ReinforceLevel < SharedConstants.MaxItemReinforceLevel) UiWinBlacksmith.CreateReinforceWinWith(item, done);
         else UiWinSimpleNotification.CreateA1(ConstString.UI_HeroDetailControl_Reinforce_MaxLevel);
     }
@@ -44,18 +44,6 @@ public static class SmithyProcedure
 
         static void Show(SceneObject way, MainQuestLockContentType content) =>
             way.Get<Button>()!.LooksOff = ContentUnlockConditionChecker.IsContentLocked(content, notify: false);
-    }
-
-    /// <summary>Why nothing else can be done with a piece on a workbench, and until when.</summary>
-    public static void ExplainModifying(ItemInstance item)
-    {
-        string reason = ConstString.UI_Reclassify_NotAvailableByModifying;
-        BlacksmithLabor? job = Game.PlayerData.BlacksmithLaborManager.BlacksmithWorkList.FirstOrDefault(job => job.TargetItem.IsSameWith(item));
-        TimeSpan? left = job?.FinishTime - TimeManager.Now;
-        if (left <= TimeSpan.Zero) reason = ConstString.UI_ItemModify_CollectFirst;
-        else if (left is { } time)
-            reason += "\n" + string.Format(ConstString.UI_ItemModify_ReadyInFormat, DurationUIProcedure.InWords(time, DurationUnit.Minute));
-        UiWinSimpleNotification.CreateA1(reason);
     }
 
     public static void CountForQuests(string work) => DeedProcedure.Report(new Deed(PubRareRequestMissionType.Blacksmith, work));

@@ -16,9 +16,6 @@ public sealed class UiWinTextMailTab : UiWinMailTab
         CanGo,
         ConstString.UI_MailBox_NoLetters);
 
-    /// <summary>Scrolls to what the mark on the tab speaks of.</summary>
-    public void ShowUnread() => MailListContents.ShowFirst(letter => !((MailBoxItemData)letter).SourceData.TextMailRead);
-
     public void OnClickDeleteAllTextMail()
     {
         MailInfoViewOnly[] letters = MailsWhere(CanGo);

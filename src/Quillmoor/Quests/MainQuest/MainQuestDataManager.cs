@@ -112,7 +112,7 @@ public sealed class MainQuestDataManager
         Game.GlobalObjects.InnBottomMenu.ShowLocks();
         bool isFree = !Game.TutorialManager.IsPlayingTutorial;
         MarkPub(isFree && (IsGoalReached || (CanTakeQuest && !IsHandingIn)));
-        if (isFree && MainQuestWork.MissionToFollow is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
+        if (isFree && RequestRules.MissionOf(UnfinishedQuest) is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
     }
 
     /// <summary>Points the way, and announces a quest that can be taken. May be called at any time.</summary>

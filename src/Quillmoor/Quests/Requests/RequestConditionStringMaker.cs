@@ -17,16 +17,12 @@ public static class RequestConditionStringMaker
         _ => "",
     };
 
-    /// <summary>
-    /// The same of a started request, with how far it has come where its goal is a count, and with what only wants to be collected for it.
-    /// </summary>
+    /// <summary>The same of a started request, with how far it has come where its goal is a count.</summary>
     public static string GetClearCondition(PubRequestSpec spec, bool isCompleted, int progress)
     {
         string goal = GetClearCondition(spec, isCompleted);
-        if (RequestRules.CountOf(spec, progress, PlayerHoldings.Current) is { Needed: > 1 } count)
-            goal += $" ({(isCompleted ? count.Needed : count.Done):n0}/{count.Needed:n0})";
-        return !isCompleted && UncollectedWork.FindPlaceFor(spec, progress) is { } place
-            ? $"{goal}\n{BBCodeProcedure.SetBBCode(BBCodeType.Green, string.Format(ConstString.UI_WorkToCollectForQuest, place))}"
+        return RequestRules.CountOf(spec, progress, PlayerHoldings.Current) is { Needed: > 1 } count
+            ? $"{goal} ({(isCompleted ? count.Needed : count.Done):n0}/{count.Needed:n0})"
             : goal;
     }
 

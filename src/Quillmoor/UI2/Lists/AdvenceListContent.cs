@@ -98,12 +98,6 @@ public sealed partial class AdvenceListContent : ListContent
     /// <summary>Brings a data object and the next one into view.</summary>
     public void SetFocusItem(int n) => Run(Focus(n));
 
-    /// <summary>Brings the first data object that is marked into view, for a list to which a mark has led.</summary>
-    public void ShowFirst(Predicate<object> isMarked)
-    {
-        if (!wasEmptied && dataList?.FindIndex(isMarked) is >= 0 and { } place) SetFocusItem(place);
-    }
-
     public void SetScrollEnable(bool enable) => View?.Enabled = enable;
 
     protected override void Activated()

@@ -18,7 +18,4 @@ public abstract class ProductionPage(Workshop shop) : TabPage
         NoWorkingListLabel.Text = shop.Texts.NoWork;
         NoWorkingListLabel.Owner.Active = jobs.Count == 0;
     }
-
-    /// <summary>Scrolls to what the mark on the tab speaks of.</summary>
-    public void ShowFinished() => JobList.ShowFirst(job => ((RecipeEntry)job).Labor!.FinishTime <= TimeManager.Now);
 }

@@ -24,7 +24,7 @@ public abstract class WorkshopWindow(Workshop shop) : FloorWindow(shop.Room)
     public void MoveToWorkingList()
     {
         LayTabController.SetSelected(WorkingTab);
-        OpenTab();
+        RefreshTab();
     }
 
     /// <param name="visit">The moment of the main quest that opening the window is.</param>
@@ -44,17 +44,11 @@ public abstract class WorkshopWindow(Workshop shop) : FloorWindow(shop.Room)
         return Form(TabBar(pages).Into(out LayTabController), pages).Into(out MainTitleLabel);
     }
 
-    private void OpenTab()
-    {
-        RefreshTab();
-        if (LayTabController.SelectedTabIndex == WorkingTab) WorkingList.ShowFinished();
-    }
-
     private void Init()
     {
         MainTitleLabel.Text = FloorTexts.GetWindowTitle(shop.Room);
         LayTabController.Initialize([shop.Texts.RecipeTab, shop.Texts.WorkingTab], RecipeTab);
-        LayTabController.SetTabButtonClickHandler(_ => OpenTab());
+        LayTabController.SetTabButtonClickHandler(_ => RefreshTab());
         AvailableList.OnInProgressItemClicked += MoveToWorkingList;
         RefreshTab();
     }

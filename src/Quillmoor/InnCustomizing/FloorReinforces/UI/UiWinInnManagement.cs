@@ -21,7 +21,6 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
     {
         UiWinInnManagement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinInnManagement>(UiWindowStack.WinPrefabPath_InnManagement);
         window.Init();
-        window.TurnToMainQuest(window.TabController);
         window.Show();
         return window;
     }
@@ -32,10 +31,7 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
         {
             case TabList.UserInfo: UserInfoTab.Init(); break;
             case TabList.InnInfo: FloorFunctionTab.Init(); break;
-            case TabList.Reinforce:
-                ReinforceTab.Init();
-                ReinforceTab.ShowMarked();
-                break;
+            case TabList.Reinforce: ReinforceTab.Init(); break;
         }
     }
 

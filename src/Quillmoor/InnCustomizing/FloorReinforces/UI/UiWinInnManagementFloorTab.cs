@@ -11,14 +11,6 @@ public sealed class UiWinInnManagementFloorTab : TabPage
 
     public void Init() => FloorList.SetData(FloorTexts.ListedFloors, resetScroll: true);
 
-    /// <summary>Scrolls to what the marks on the tab speak of: finished work, or else what the main quest waits for.</summary>
-    public void ShowMarked()
-    {
-        bool isAnyFinished = CommonCalculator.ReinforcedFloors.Any(FloorReinforce.IsFinishedOn);
-        FloorList.ShowFirst(floor =>
-            isAnyFinished ? FloorReinforce.IsFinishedOn((LevelType)floor) : FloorReinforce.IsWantedByMainQuest((LevelType)floor));
-    }
-
     public void Refresh() => FloorList.RefreshRows();
 
     private static SceneObject Build(string name, int cell, SceneObject row)

@@ -20,7 +20,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
     {
         if (item.IsModifying)
         {
-            SmithyProcedure.ExplainModifying(item);
+            UiWinSimpleNotification.CreateA1(ConstString.UI_Reclassify_NotAvailableByModifying);
             return null;
         }
 
