@@ -26,7 +26,9 @@ public sealed class SlowFinger
         Touch.Release(at);
     }
 
-    private static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.AsksForTaps(foe);
+    /// <summary>The sign over it says "Tap!".</summary>
+    public static bool IsAsking(HeroActor? foe) => foe.Exists() && foe.AmIAlive && FingerKickProcedure.IsOffered(foe)
+        && (foe.HasPickingNotiControl() || foe.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false });
 
     private static Vector2 PlaceOf(HeroActor foe)
     {

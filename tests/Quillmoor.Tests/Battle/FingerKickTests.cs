@@ -52,16 +52,6 @@ public sealed class FingerKickTests : HudTest
     }
 
     [Fact]
-    public void WhoeverAsksForTapsGetsThemThroughThoseInFront()
-    {
-        EnterStandoff("Peak_Easy_03");
-        Play("wait PickingIndicator");
-        HeroActor goblin = Foes.Single(foe => foe.HasPickingNotiControl()), inFront = Foes.First(foe => foe != goblin);
-        TapThrough(inFront, goblin);
-        Assert.Equal((0, 1), (inFront.PickingCount, goblin.PickingCount));
-    }
-
-    [Fact]
     public void AnEmptyGaugeKicksNobodyAndRegainsAPointASecond()
     {
         EnterStandoff();

@@ -4,6 +4,7 @@ using Orvane.Base.Common.Heroes;
 using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.Spec;
 using Orvane.Network.API.Definitions.Types;
+using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 
@@ -37,7 +38,7 @@ public sealed class GreatBlowTests : HudTest
         HeroActor boss = AwaitBlow("Cave_Easy_10");
         Play("expect PickingIndicator Cheese Rage", $"expect PickingIndicator Tap! {boss.CurrentSkillSpec!.PickingCountToCancel}");
         HeroProcedure.ModifyCurrentHP(boss.HeroData, (int)boss.HeroData.Parameters.MaxHP(heroOnly: false) / 2);
-        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && FingerKickProcedure.AsksForTaps(boss));
+        Until(() => boss.CurrentSkillSpec.SkillName == "SecondHelping" && SlowFinger.IsAsking(boss));
         Play("expect PickingIndicator Second Helping");
         for (int tap = boss.CurrentSkillSpec.PickingCountToCancel; tap > 0; tap--)
         {

@@ -5,20 +5,27 @@ public static class FingerKickProcedure
 {
     private static GameInstance Game => GameInstance.Instance;
 
-    /// <summary>Kicks one enemy: whoever asks for it, or else the nearest.</summary>
+    /// <summary>Kicks the nearest living enemy. The finger goes through friends.</summary>
     /// <param name="hits">Near to far.</param>
     /// <param name="signed">Whose sign the finger touches.</param>
     public static void CheckFingerKick(List<Hit> hits, HeroActor? signed = null)
     {
-        (HeroActor? body, Vector3 point) = FoesUnder(signed, hits)
-            .OrderByDescending(static foe => AsksForTaps(foe.Body)).FirstOrDefault();
-        if (body is not null) FingerKick(body, point);
-    }
+        if (signed is not null)
+        {
+            FingerKick(signed, signed.actionControl.boxConnector.IndicatorPos.Position);
+            return;
+        }
 
-    /// <summary>The sign over it says "Tap!".</summary>
-    public static bool AsksForTaps(HeroActor enemy) =>
-        (enemy.actorState is HeroActorStateAttackWithWarmUp { IsWarmUpStarted: true, IsWarmUpDone: false } || enemy.HasPickingNotiControl())
-        && IsOffered(enemy);
+        foreach (Hit hit in hits)
+        {
+            PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
+            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
+            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) return;
+            if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
+            FingerKick(body, hit.Point);
+            return;
+        }
+    }
 
     public static bool IsFingerBlockedByDungeonType(HeroActor body) =>
         ModuleDungeonPlayingUIBase.Of(body.ContainingLevel) is null
@@ -42,19 +49,6 @@ public static class FingerKickProcedure
         enemy.Pick();
         if (enemy.HeroData.HeroSpec.UniqueName == BombGoblinActorControl.BombGoblinName) FingerKickOnBombGoblin(enemy, hitPoint);
         else if (enemy.ContainingLevel!.Status.IsSectionInBattle && enemy.Status.IsInBattle) FingerKickOnEnemies(enemy, hitPoint);
-    }
-
-    /// <summary>All living enemies that a finger there touches: it goes through friends, and through those who stand in front of others.</summary>
-    private static IEnumerable<(HeroActor Body, Vector3 Point)> FoesUnder(HeroActor? signed, List<Hit> hits)
-    {
-        if (signed is not null) yield return (signed, signed.actionControl.boxConnector.IndicatorPos.Position);
-        foreach (Hit hit in hits)
-        {
-            PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
-            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
-            if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) yield break;
-            if (body is { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) yield return (body, hit.Point);
-        }
     }
 
     private static FingerKickGaugeControl? GaugeOf(HeroActor enemy) => ModuleDungeonPlayingUIBase.Of(enemy.ContainingLevel)?.FingerKickGauge;
