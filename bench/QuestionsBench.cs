@@ -33,7 +33,7 @@ internal static class QuestionsBench
         int questions = 0;
 
         Print("selling or dismantling a piece", bag, PreciousRules.IsPrecious);
-        Print("selling of a stack", stacks, PreciousRules.IsPrecious);
+        Print("selling from a stack", stacks, PreciousRules.IsPrecious);
         Print("a farewell", free, _ => true);
         Print("a Skill Up", free.Where(hero => heroes.Exists(other => UiWinTrainingRoomSkillEnhanceTab.IsKin(hero, other))),
             PreciousRules.IsPrecious);
