@@ -12,9 +12,5 @@ public static class HeroInventoryControllerCommonProcedure
             context.IsButtonColorActive = kinds.Count < maxCount && !kinds.Contains(KindOf(context.TargetData!));
     }
 
-    /// <summary>Somebody of this hero's kind has joined, but not the hero.</summary>
-    public static bool IsTwinOfMember(HeroData hero, List<HeroData> party) =>
-        !party.Contains(hero) && party.Exists(member => KindOf(member) == KindOf(hero));
-
     private static string KindOf(HeroData hero) => PartyRules.KindOf(hero.HeroSpec.UniqueName);
 }
