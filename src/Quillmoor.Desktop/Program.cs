@@ -67,7 +67,7 @@ public static class Program
     }
 
     /// <summary>Windows starts a program in a packed folder without the rest of it, and virus scanners take single libraries away.</summary>
-    private static bool IsUnpacked() => !OperatingSystem.IsWindows() || (Directory.Exists(Path.Combine(AppContext.BaseDirectory, "content"))
+    private static bool IsUnpacked() => !OperatingSystem.IsWindows() || (Directory.Exists(Path.Combine(AppContext.BaseDirectory, "content", "texts"))
         && Array.TrueForAll(Libraries, name => NativeLibrary.TryLoad(name, typeof(Program).Assembly, null, out _)));
 
     private static int Play(Options options)
