@@ -29,8 +29,12 @@ public static class DurationUIProcedure
     /// <summary>The time that a countdown shows: a begun second counts as a whole one.</summary>
     public static TimeSpan Shown(TimeSpan left) => left + TimeSpan.FromSeconds(1);
 
-    /// <summary>To the next offer of the pub or the broker.</summary>
-    public static string GetRefreshLabel(TimeSpan left) => string.Format(ConstString.UI_MercenaryRefreshTimeLabel, GetDurationLabel(left));
+    /// <summary>To the next offer of the pub or the broker. A begun minute counts as a whole one.</summary>
+    public static string GetRefreshLabel(TimeSpan left)
+    {
+        left += TimeSpan.FromMinutes(1);
+        return string.Format(ConstString.UI_MercenaryRefreshTimeLabel, (int)left.TotalHours, left.Minutes);
+    }
 
     /// <summary>A length of time within a sentence, like "3h 40m" or "2d 3h". Units of which there is none are left out.</summary>
     /// <param name="finest">The smallest unit to name, unless all there is would be less than one of it.</param>

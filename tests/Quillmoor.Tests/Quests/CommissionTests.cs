@@ -199,7 +199,7 @@ public sealed class CommissionTests : PubTest
         EnterWith([ThreeNaps]);
         long gems = PlayedGame.Account.GemCount;
         OpenPub();
-        Assert.StartsWith("New in 13:59:", Window<UiWinPub>().RemainTimeLabel.Text);
+        Assert.Equal("New in 14h 0m", Window<UiWinPub>().RemainTimeLabel.Text);
         Play("tap UiWinPub/Refresh", "tap UiWinSimpleConfirmUseGem/OK");
         Until(() => Pub.PubRequestRefreshed);
         Assert.Equal(gems - Game.QuillmoorConstantSpecManager.Constants.PubRequestRefreshGemCost, PlayedGame.Account.GemCount);
