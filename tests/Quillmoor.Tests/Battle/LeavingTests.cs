@@ -30,6 +30,19 @@ public sealed class LeavingTests : HudTest
     }
 
     [Fact]
+    public void WhoeverIsWritingWhenAFightIsWonSeesItAfterwards()
+    {
+        EnterStandoff("Cave_Easy_01");
+        Play("tap ChatBar/Open chat", "tap UIWinChat/Input", "type Good");
+        SlayAllWaves();
+        Until(() => Dungeon.IsStageCleared);
+        Play("type bye", "wait 1");
+        Assert.Equal("Goodbye", Window<UIWinChat>().ChatTextInput.Value);
+        Play("tap UIWinChat/Close");
+        TakeReward();
+    }
+
+    [Fact]
     public void WhileAnotherViewComesTheBackKeyAsksNothing()
     {
         EnterStandoff();

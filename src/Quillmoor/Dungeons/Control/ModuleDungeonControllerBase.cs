@@ -80,7 +80,7 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
 
     protected static void CloseWindowsIfDungeonShown()
     {
-        if (IsDungeonShown) MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        if (IsDungeonShown) MainUiConnector.Instance.WindowStack.CloseUnlessWriting();
     }
 
     protected override void Created() => Owner.Add(UIController);

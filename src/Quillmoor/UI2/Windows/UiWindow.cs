@@ -60,6 +60,9 @@ public class UiWindow : SceneComponent
     /// <summary>Fields for more than a name or a number. A page that isn't shown may have some.</summary>
     protected virtual IEnumerable<InputField> Writings => Owner.FindAll<InputField>(inactive: true).Where(input => input.IsMultiline);
 
+    /// <summary>Something stands in one of its fields that the player has typed and not yet sent.</summary>
+    public bool HasWords => Owner.FindAll<InputField>(inactive: true).Exists(IsWritten);
+
     protected virtual string LeavingQuestion => ConstString.UI_LeaveWordsMsg;
 
     public virtual void Refresh() => OnOpenEvent(true);
@@ -105,7 +108,7 @@ public class UiWindow : SceneComponent
     /// <summary>For every way out that the player has: asks before something written is thrown away.</summary>
     public void LeaveUnlessWriting(Action leave)
     {
-        List<InputField> written = [.. Writings.Where(input => input is { IsTyped: true, Value.Length: > 0 })];
+        List<InputField> written = [.. Writings.Where(IsWritten)];
         if (written.Count == 0) leave();
         else UiWinSimpleConfirm.CreateB1(LeavingQuestion, ThrowAway);
 
@@ -157,6 +160,8 @@ public class UiWindow : SceneComponent
         PanelsInDepth[0].Alpha = FaintAlpha;
         FadeTo(1).Then(OnShowAgainAnimationDone);
     }
+
+    private static bool IsWritten(InputField input) => input is { IsTyped: true, Value.Length: > 0 };
 
     /// <summary>In real time, or a window that opens while the game stands still could never be pressed.</summary>
     private Tween FadeTo(float alpha)

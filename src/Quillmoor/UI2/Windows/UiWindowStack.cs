@@ -89,6 +89,12 @@ public sealed partial class UiWindowStack : SceneComponent
         }
     }
 
+    /// <summary>For what happens behind the windows: whoever is writing comes to it afterwards.</summary>
+    public void CloseUnlessWriting()
+    {
+        if (!windows.Exists(window => window.HasWords)) CloseAllWindowStack();
+    }
+
     /// <summary>Removes a window together with all above it.</summary>
     public void RemoveWindowFromStack(UiWindow? window)
     {

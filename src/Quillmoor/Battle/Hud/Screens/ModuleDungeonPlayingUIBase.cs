@@ -180,7 +180,7 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 
     protected static void CloseWindowsOverDungeon()
     {
-        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) MainUiConnector.Instance.WindowStack.CloseUnlessWriting();
     }
 
     protected override void Deactivated() => FinishMonsterCount();
