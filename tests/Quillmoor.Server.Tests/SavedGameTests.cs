@@ -131,6 +131,19 @@ public sealed class SavedGameTests : DataFolderTest
         await File.WriteAllBytesAsync(Game + Database.BackupSuffix, new byte[size]);
         Assert.Equal(gold, await Gold());
         Assert.Equal(size, new FileInfo(Directory.GetFiles(ServerFolder, "game.db.backup.damaged-*").Single()).Length);
+
+        // There is a new one for the next time.
+        await File.WriteAllBytesAsync(Game, new byte[PageSize]);
+        Assert.Equal(gold, await Gold());
+    }
+
+    [Fact]
+    public async Task A_backup_with_a_hole_is_better_than_no_inn()
+    {
+        (long gold, _) = await EarnAndCopy();
+        using (Database backup = new(Game + Database.BackupSuffix)) backup.Run(Hole);
+        await File.WriteAllBytesAsync(Game, new byte[PageSize]);
+        Assert.Equal(gold, await Gold());
     }
 
     /// <summary>All that followed would be lost with it.</summary>

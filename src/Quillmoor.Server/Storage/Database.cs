@@ -135,6 +135,7 @@ internal sealed class Database : IDisposable
         // So that all of it is in the one file that is moved, and no journal that waits for its own game takes this one for it.
         Run("PRAGMA journal_mode = DELETE");
         Run("PRAGMA application_id = 0");
+        CloseHoles();
         // Whoever is still signed in has seen what is lost.
         Run("DELETE FROM sessions");
         Run("INSERT OR REPLACE INTO saves VALUES (0, 'rescue', $1, $2)", backupTime.Ticks, damagedFile);
@@ -193,12 +194,23 @@ internal sealed class Database : IDisposable
         if (!isWhole && (File.Exists(path + BackupSuffix) || !IsWhole(mayHaveHoles: true))) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
         Unread.MakeRoom();
+        if (!isWhole) CloseHoles();
         // Of several that nobody has read of, the first took away most. Earlier versions have noted no time.
         (DamagedFile, BackupTime) = Read("SELECT data, id FROM saves WHERE owner = 0 AND part = 'rescue' AND id > 1 ORDER BY id",
             row => (row.GetString(0), new DateTime(row.GetInt64(1), DateTimeKind.Utc))).FirstOrDefault();
-        if (isWhole) KeepBackup();
+        KeepBackup();
         KeepJournalAtClose(false);
         Mark();
+    }
+
+    /// <summary>
+    /// Zeros become another sign that no text may have. Whoever reads the record still finds what is left of it, and the game gets backups again.
+    /// </summary>
+    private void CloseHoles()
+    {
+        foreach ((long owner, string part, long id, string text) in Read("SELECT owner, part, id, data FROM saves WHERE instr(data, char(0))",
+                     row => (row.GetInt64(0), row.GetString(1), row.GetInt64(2), row.GetString(3))))
+            Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", text.Replace('\0', '\u0001'), owner, part, id);
     }
 
     /// <summary>For as long as nobody knows whether file and journal fit together.</summary>

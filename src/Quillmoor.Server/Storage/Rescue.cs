@@ -10,8 +10,9 @@ internal static class Rescue
     private const int BlockSize = 4096;
 
     /// <summary>
-    /// Does nothing to a game that is whole: a disk may fail once. Without a whole backup, one with holes opens as it is, and another throws, as when
-    /// the disk or the system stands in the way. Then everything is as it was, and the next start may try again.
+    /// Does nothing to a game that is whole: a disk may fail once. Without a whole backup, one with holes opens as it is, or else a backup with
+    /// holes takes its place. Throws when there is neither, or the disk or the system stands in the way. Then everything is as it was, and the next
+    /// start may try again.
     /// </summary>
     public static void Run(string game, ServerLog? log)
     {
@@ -25,7 +26,7 @@ internal static class Rescue
             if (isCopied && IsWhole(copy)) return;
             bool opens = isCopied && IsWhole(copy, mayHaveHoles: true);
             Delete(copy);
-            if (!Copy(backup, copy) || !IsWhole(copy))
+            if (!Copy(backup, copy) || !IsWhole(copy, mayHaveHoles: !opens))
             {
                 if (!opens) throw SavedGameException.Damaged(game);
                 if (File.Exists(backup)) Patience.Long.Move(backup, backup + Damaged + Path.GetRandomFileName());
