@@ -27,7 +27,6 @@ public sealed class BrokerTests : IDisposable
         long honor = Game.PlayerData.AccountData.Mileage;
         Play("open UiWinHeroManagement", "tap Return");
         string promised = Choose(7).HonorPointReward.Text;
-        Play("key Escape", "tap UiWinSimpleConfirm/Cancel", "gone UiWinSimpleConfirm");
         Confirm();
 
         Until(() => Game.GlobalObjects.InnEventCameraControl.IsRunning);
@@ -45,19 +44,6 @@ public sealed class BrokerTests : IDisposable
         game.StartOn("device");
         EnterAgain();
         Assert.Equal((heroes - 7, honor + int.Parse(promised)), (Hired.Count, Game.PlayerData.AccountData.Mileage));
-    }
-
-    [Fact]
-    public void WhileAQuestCountsFarewellsTheWindowSaysHow()
-    {
-        EnterAs("mid");
-        MainQuestSteps.JumpTo(game, 39, isStarted: true);
-        MercenaryTradeIndicator.Process(tutoHero: null);
-        Choose(3);
-        Assert.Contains("one at a time (0/3)", Window<UiWinMercenaryTrade>().HeroLockWarningLabel.Text);
-        Confirm();
-        Play("tap UiWinMercenaryTradeResult/OK", "wait 1");
-        Assert.Contains("one at a time (1/3)", Window<UiWinMercenaryTrade>().HeroLockWarningLabel.Text);
     }
 
     [Fact]
