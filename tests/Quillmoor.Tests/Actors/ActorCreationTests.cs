@@ -34,7 +34,6 @@ public sealed class ActorCreationTests(Inn inn) : BodyTest(inn)
         Inn.Finish(Outcome());
         Assert.True(making.HasFailed);
         Assert.Null(made.Actor);
-        Inn.DismissError();
 
         IEnumerator<Wait> Outcome()
         {

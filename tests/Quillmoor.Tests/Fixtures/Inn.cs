@@ -43,19 +43,6 @@ public sealed class Inn : IDisposable
         for (int i = 0; i < count; i++) Loop.Step();
     }
 
-    /// <summary>After an exception the player is told, once its report has failed. Time would stand still for the tests that follow.</summary>
-    internal static void DismissError()
-    {
-        Assert.True(SpinWait.SpinUntil(IsTold, TimeSpan.FromMinutes(1)));
-        WindowSamples.Clear();
-
-        static bool IsTold()
-        {
-            Frames(1);
-            return MainUiConnector.Instance.WindowStack.Peek() is UiWinErrorNotification;
-        }
-    }
-
     internal static void SetSummer(bool runs) => GameInstance.Instance.PlayerData.AccountData.EventInfo = new()
     {
         CollaborationDungeonEventInfo = new()

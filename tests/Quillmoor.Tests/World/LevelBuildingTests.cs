@@ -156,7 +156,6 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
         PlayedGame.Until(() => building.IsDone);
         Assert.Equal((true, 1), (building.HasFailed, pub.Floor));
         Assert.Same(pub.LvRendering!.Owner, Assert.Single(Manager.InnLvBase!.Children));
-        Inn.DismissError();
     }
 
     private static List<string> HeldBundles()
