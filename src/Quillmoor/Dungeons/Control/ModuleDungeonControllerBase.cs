@@ -78,7 +78,7 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
 
     public abstract void SendReturnToInnInfo();
 
-    protected static void CloseWindowsIfDungeonShown()
+    public static void CloseWindowsIfDungeonShown()
     {
         if (IsDungeonShown) MainUiConnector.Instance.WindowStack.CloseUnlessWriting();
     }

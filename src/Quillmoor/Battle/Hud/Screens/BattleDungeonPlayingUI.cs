@@ -46,7 +46,7 @@ public sealed partial class BattleDungeonPlayingUI : RebirthPlayingUI
 
     protected override void ShowOutcome(SceneObject panel)
     {
-        CloseWindowsOverDungeon();
+        ModuleDungeonControllerBase.CloseWindowsIfDungeonShown();
         base.ShowOutcome(panel);
     }
 }

@@ -50,7 +50,7 @@ public abstract partial class ModuleDungeonPlayingUIBase
         List<HeroData> heroes = Level.FriendActors.ConvertAll(friend => friend.HeroData);
         HideVictoryUI();
         CloseWaveGauge();
-        CloseWindowsOverDungeon();
+        ModuleDungeonControllerBase.CloseWindowsIfDungeonShown();
         ShowDungeonMasterPackagePopup(Controller.OpenRewardPopUp);
         ReportProgress(spec, heroes);
     }

@@ -178,11 +178,6 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
         StageName.Owner.Active = !isFightOver;
     }
 
-    protected static void CloseWindowsOverDungeon()
-    {
-        if (MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon) MainUiConnector.Instance.WindowStack.CloseUnlessWriting();
-    }
-
     protected override void Deactivated() => FinishMonsterCount();
 
     protected override void Started()

@@ -10,7 +10,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
 
     private readonly EmergencyRequestUITweenControl tweenControl = new();
     private float barTime, durationTime;
-    private int progress, goalcount;
+    private int progress, goalcount, shownSeconds;
 
     public enum QuestType { MainQuest, PubRequest, Event, Invalid }
 
@@ -36,7 +36,7 @@ public sealed partial class EmergencyRequestController : SceneComponent
         RunNumber++;
         CurrentQuestType = type;
         CurrentPlayingSpec = spec;
-        progress = 0;
+        progress = shownSeconds = 0;
         goalcount = spec.PlayingSpec.ClearConditionNum;
         barTime = durationTime = spec.RunningTime;
 
@@ -128,7 +128,13 @@ public sealed partial class EmergencyRequestController : SceneComponent
         if (!IsRunning || !HasTimeLimit) return;
         barTime -= GameTime.RealStep;
         TimeProgressBar.Value = barTime / durationTime;
-        RemainTimeLabel.Text = barTime > 0 ? DurationUIProcedure.GetMinutesLabel((int)MathF.Ceiling(barTime)) : "";
+        int seconds = (int)MathF.Ceiling(barTime);
+        if (seconds != shownSeconds)
+        {
+            shownSeconds = seconds;
+            RemainTimeLabel.Text = seconds > 0 ? DurationUIProcedure.GetMinutesLabel(seconds) : "";
+        }
+
         if (barTime <= 0) FailQuest();
     }
 
