@@ -126,8 +126,7 @@ internal sealed partial class HonorArenaFamily(Realm realm) : Arenas(realm, Retr
         AccountInfo account = player.Account;
         int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
         List<int> positions = Tables.Formations.FindByIndex(formation)!.PositionNumbers;
-        HashSet<long> busy = Roster.Busy(player);
-        List<HeroInfo> best = Field.BestOf(player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)));
+        List<HeroInfo> best = Field.BestOf(Roster.Free(player));
         Dictionary<int, long> members = positions.Zip(best.Select(hero => hero.InstanceID)).ToDictionary();
         if (members.Count == 0) return;
         PartyInfo party = new(formation, members) { InstanceID = Realm.NewId() };

@@ -129,12 +129,8 @@ internal sealed class GuildWorks(Realm realm) : RealmPart(realm)
     public GuildReinforceSpec? Cheapest(Guild guild) => Tables.GuildReinforce.AllFloorTypes
         .Select(floor => NextLevel(guild, floor)).Where(next => next?.Class <= guild.Level).MinBy(next => next!.ReinforceGuildPointCost);
 
-    public List<long> Lendable(Player player)
-    {
-        HashSet<long> busy = Roster.Busy(player);
-        IEnumerable<HeroInfo> idle = player.Heroes.Where(hero => !busy.Contains(hero.InstanceID));
-        return [.. idle.DistinctBy(KindOf).Take(HeroesLentByANeighbour).Select(hero => hero.InstanceID)];
-    }
+    public List<long> Lendable(Player player) =>
+        [.. Roster.Free(player).DistinctBy(KindOf).Take(HeroesLentByANeighbour).Select(hero => hero.InstanceID)];
 
     public GuildFloorStatusInfo Status(Guild guild, GuildFloorType floor, Player reader)
     {

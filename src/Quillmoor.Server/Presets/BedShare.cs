@@ -7,8 +7,7 @@ internal sealed class BedShare(Realm realm) : PresetShare(realm)
     {
         int level = Floors.Find(player, LevelType.Bedroom)!.Level;
         BedroomSpec bedroom = Tables.Bedroom.GetSpec(level);
-        HashSet<long> busy = Roster.Busy(player);
-        IEnumerable<HeroInfo> sleepers = player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).TakeLast(Choose(preset, mid: 2, late: 3));
+        IEnumerable<HeroInfo> sleepers = Roster.Free(player).TakeLast(Choose(preset, mid: 2, late: 3));
         foreach ((int bed, HeroInfo hero) in sleepers.Index())
         {
             player.Account.BedInfo[bed] = new()

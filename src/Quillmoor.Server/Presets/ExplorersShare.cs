@@ -14,8 +14,7 @@ internal sealed class ExplorersShare(Realm realm) : PresetShare(realm)
 
     private void Send(Player player, int index, double hoursAgo)
     {
-        HashSet<long> busy = Roster.Busy(player);
-        IEnumerable<HeroInfo> idle = player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).DistinctBy(hero => Roster.SpecOf(hero).SetID);
+        IEnumerable<HeroInfo> idle = Roster.Free(player).DistinctBy(hero => Roster.SpecOf(hero).SetID);
         ExplorationSpec row = Tables.Explorations.GetSpec(index);
         UTCDateTime start = Clock.Now - TimeSpan.FromHours(hoursAgo);
         player.Account.PartiesInExploration.Add(new()

@@ -15,7 +15,7 @@ internal sealed class FloorWorkShare(Realm realm) : PresetShare(realm)
             BeginTime = Clock.Now,
             EndTime = Clock.Now.AddSeconds(target.ReinforceTimeSec),
             LevelID = pub.InstanceID,
-            HeroIdList = [.. player.Heroes.Ids.Except(Roster.Busy(player)).TakeLast(Workers)],
+            HeroIdList = [.. Roster.Free(player).TakeLast(Workers).Select(hero => hero.InstanceID)],
             UsedGold = target.ReinforceGoldCost,
             TotalSecondsInSpec = target.ReinforceTimeSec,
         };

@@ -11,9 +11,8 @@ internal sealed class GameRoomShare(Realm realm) : PresetShare(realm)
     {
         if (Floors.Find(player, LevelType.GameRoom) is not { } room) return;
         GameMachineFamily machines = new(Realm);
-        HashSet<long> busy = Roster.Busy(player);
         int machine = GameMachineRules.MachineCount(room.Level);
-        foreach (long hero in player.Heroes.Ids.Where(id => !busy.Contains(id)).TakeLast(Math.Min(Gamers, machine)).ToList())
-            machines.Use(player, new() { GameMachineIndex = --machine, UsingHeroId = hero });
+        foreach (HeroInfo hero in Roster.Free(player).TakeLast(Math.Min(Gamers, machine)))
+            machines.Use(player, new() { GameMachineIndex = --machine, UsingHeroId = hero.InstanceID });
     }
 }

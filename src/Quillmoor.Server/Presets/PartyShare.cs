@@ -12,8 +12,7 @@ internal sealed class PartyShare(Realm realm) : PresetShare(realm)
         List<int> formations = account.FormationInventory;
         for (int i = 0; i < formations.Count; i++) formations[i] += (topLevel - 1) / (i + 1);
 
-        HashSet<long> busy = Roster.Busy(player);
-        List<HeroInfo> idle = [.. player.Heroes.Where(hero => !busy.Contains(hero.InstanceID)).OrderByDescending(hero => hero.CurrentLevel)];
+        List<HeroInfo> idle = [.. Roster.Free(player).OrderByDescending(hero => hero.CurrentLevel)];
         List<HeroInfo> free = [.. idle];
         foreach (int formation in formations.Take(Choose(preset, mid: 2, late: 4)))
         {

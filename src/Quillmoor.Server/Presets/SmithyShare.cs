@@ -20,7 +20,7 @@ internal sealed class SmithyShare(Realm realm) : PresetShare(realm)
             UsedGold = row.Cost,
             ItemInstanceID = saved.Id,
             OptionFixedStatus = new bool[saved.Options.Length],
-            WorkersID = [.. player.Heroes.Ids.Except(Roster.Busy(player)).TakeLast(Workers)],
+            WorkersID = [.. Roster.Free(player).TakeLast(Workers).Select(hero => hero.InstanceID)],
             Rarity = row.Rarity,
             IsHonor = row.IsHonor,
             WorkDurationInSecond = row.RunningTime,

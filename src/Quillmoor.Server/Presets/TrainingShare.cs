@@ -10,9 +10,7 @@ internal sealed class TrainingShare(Realm realm) : PresetShare(realm)
         if (!Progress.HasOpened(player, MainQuestLockContentType.TrainingRoom_Trn)) return;
 
         TrainingRoomSpec room = Tables.TrainingRoom.GetSpec(Floors.Find(player, LevelType.TrainingRoom)!.Level);
-        HashSet<long> busy = Roster.Busy(player);
-        IEnumerable<HeroInfo> trainees = player.Heroes
-            .Where(hero => !busy.Contains(hero.InstanceID) && hero.CurrentLevel < Roster.SpecOf(hero).MaxLevel)
+        IEnumerable<HeroInfo> trainees = Roster.Free(player).Where(hero => hero.CurrentLevel < Roster.SpecOf(hero).MaxLevel)
             .TakeLast(Math.Max(1, room.MaxTraineeCount - 1));
         foreach ((int dummy, HeroInfo hero) in trainees.Index())
             player.Account.TrainingRoomInfo[dummy] = TrainingFamily.Record(room, dummy, hero.InstanceID, Clock.Now);

@@ -20,7 +20,7 @@ internal sealed class WorkshopShare(Realm realm) : PresetShare(realm)
     private void Begin<TJob>(Player player, Dictionary<long, TJob> jobs, TJob job, RecipeSpec recipe, int workers) where TJob : ProductionInfo
     {
         job.InstanceID = Realm.NewId();
-        job.WorkersID = [.. player.Heroes.Ids.Except(Roster.Busy(player)).OrderBy(id => player.Heroes[id].CurrentLevel).Take(workers)];
+        job.WorkersID = [.. Roster.Free(player).OrderBy(hero => hero.CurrentLevel).Take(workers).Select(hero => hero.InstanceID)];
         job.Count = Batches;
         job.StartTime = Clock.Now;
         job.FinishTime = Clock.Now.AddSeconds(recipe.RunningTime * Batches);

@@ -19,6 +19,8 @@ internal sealed class Roster(Realm realm) : RealmPart(realm)
     /// <summary>Worked out from the saved jobs and runs each time, so that no hero stays busy for ever.</summary>
     public HashSet<long> Busy(Player player) => [.. Realm.Families.SelectMany(family => family.BusyHeroes(player))];
 
+    public List<HeroInfo> Free(Player player) => [.. player.Heroes.Ids.Except(Busy(player)).Select(id => player.Heroes[id])];
+
     /// <summary>At least one hero, all different, the player's own and free.</summary>
     public List<HeroInfo> Idle(Player player, IEnumerable<long>? heroIds, int most = PartySize)
     {

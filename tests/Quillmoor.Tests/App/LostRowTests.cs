@@ -29,7 +29,7 @@ public sealed class LostRowTests : IDisposable
         long heroId = 0;
         game.OnServer((realm, player) =>
         {
-            HashSet<long> busy = realm.Roster.Busy(player);
+            HeroInfo hero = realm.Roster.Free(player)[^1];
             AccountInfo account = player.Account;
             stage = account.ClearedScenarioDungeonStageNames[^1];
             limit = account.UnlockedMaxScenarioDungeonStageName;
@@ -39,7 +39,6 @@ public sealed class LostRowTests : IDisposable
             account.MissionStates[Gone] = 1;
             job = account.BlacksmithWorkInfo.Values.First();
             job.Rarity = Rarity.Grade9;
-            HeroInfo hero = player.Heroes.Last(hero => !busy.Contains(hero.InstanceID));
             heroId = hero.InstanceID;
             kind = hero.UniqueName;
             hero.UniqueName = Gone;

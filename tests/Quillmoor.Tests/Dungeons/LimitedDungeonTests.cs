@@ -105,7 +105,7 @@ public sealed class LimitedDungeonTests : IDisposable
     {
         Begin(days: 0);
         game.OnServer((realm, player) => realm.Runs.Enter(player, PartyType.WeeklyDungeon, "Gone",
-            player.Heroes.Ids.Except(realm.Roster.Busy(player)).Take(1), stamina: 0, helpItem: 0));
+            [realm.Roster.Free(player)[0].InstanceID], stamina: 0, helpItem: 0));
         game.StartOn("device");
         EnterAgain();
         Play("tap UiWinSimpleConfirm/OK");

@@ -89,9 +89,7 @@ internal sealed record Fortune(
         AccountInfo account = player.Account;
         HeroGrade grade = HonorArenaRules.GradeOf(HonorArenaRules.IndexOf(GameCalendar.SeasonAt(realm.Clock.Now, GameCalendar.WeekDays)) + 1);
         int formation = account.PartyInfo[account.RecentlyUsedFormationID].FormationSpecIndex;
-        HashSet<long> busy = realm.Roster.Busy(player);
-        IEnumerable<long> heroes = player.Heroes
-            .Where(hero => realm.Roster.SpecOf(hero).Grade == grade && !busy.Contains(hero.InstanceID))
+        IEnumerable<long> heroes = realm.Roster.Free(player).Where(hero => realm.Roster.SpecOf(hero).Grade == grade)
             .DistinctBy(hero => PartyRules.KindOf(hero.UniqueName)).Select(hero => hero.InstanceID);
         PartyInfo party = new(formation, realm.Tables.Formations.FindByIndex(formation)!.PositionNumbers.Zip(heroes).ToDictionary())
         {
