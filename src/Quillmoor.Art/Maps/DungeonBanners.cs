@@ -14,12 +14,12 @@ internal static class DungeonBanners
 
     private static readonly MapColors Winter = MapColors.Sunset with
     {
-        Mood = new([0x2C4890, 0x5C90D0, 0xB8DCF4, 0xF0F4FF], [0xB0C8EC, 0xC8DCF4, 0xDCE8F8], Palette.White, .3f),
+        Landscape = new([0x2C4890, 0x5C90D0, 0xB8DCF4, 0xF0F4FF], [0xB0C8EC, 0xC8DCF4, 0xDCE8F8], Palette.White, .3f),
         Grass = 0xE4F0FC,
         Firs = 0x5C9CB4,
     };
 
-    private static readonly MapColors Noon = MapColors.Sunset with { Mood = Mood.Day };
+    private static readonly MapColors Noon = MapColors.Sunset with { Landscape = LandscapeColors.Day };
 
     public static void Campaign(Brush brush, int dungeon, bool isHonor)
     {
@@ -56,7 +56,7 @@ internal static class DungeonBanners
                 Sprinkle(brush, Palette.Rose);
                 break;
             case "summer":
-                Landscape.Sky(brush, Width, 100, Mood.Day);
+                Landscape.Sky(brush, Width, 100, LandscapeColors.Day);
                 Water(brush, Noon.Water, 84);
                 Landscape.Hills(brush, Width, Ground - 14, Height, 10, 0xF8DCA0, "beach");
                 using (brush.At(520, 104)) new MapProps(brush, Noon).Boat();
@@ -73,11 +73,11 @@ internal static class DungeonBanners
 
     private static void Land(Brush brush, MapColors colors)
     {
-        Landscape.Sky(brush, Width, Ground - 20, colors.Mood, "banner");
-        Landscape.Cloud(brush, 110, 56, 120, colors.Mood.Cloud, .6f, "west");
-        Landscape.Cloud(brush, 490, 70, 100, colors.Mood.Cloud, .5f, "east");
-        Landscape.Hills(brush, Width, Ground - 44, Height, 22, colors.Mood.Hills[0], "far");
-        Landscape.Hills(brush, Width, Ground - 28, Height, 12, colors.Mood.Hills[1], "near", 18);
+        Landscape.Sky(brush, Width, Ground - 20, colors.Landscape, "banner");
+        Landscape.Cloud(brush, 110, 56, 120, colors.Landscape.Cloud, .6f, "west");
+        Landscape.Cloud(brush, 490, 70, 100, colors.Landscape.Cloud, .5f, "east");
+        Landscape.Hills(brush, Width, Ground - 44, Height, 22, colors.Landscape.Hills[0], "far");
+        Landscape.Hills(brush, Width, Ground - 28, Height, 12, colors.Landscape.Hills[1], "near", 18);
         Landscape.Hills(brush, Width, Ground - 14, Height, 7, colors.Grass, "meadow");
     }
 

@@ -36,7 +36,7 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
 
     public static void Sky(Brush brush)
     {
-        Landscape.Sky(brush, Width, SkyHeight, Mood.Evening, "exploration");
+        Landscape.Sky(brush, Width, SkyHeight, LandscapeColors.Evening, "exploration");
         Landscape.Moon(brush, 540, 250, 46);
     }
 

@@ -56,13 +56,13 @@ internal sealed class InvasionMap(Brush brush)
 
     private void Land()
     {
-        Mood mood = Colors.Mood;
-        Landscape.Sky(brush, Width, Horizon, mood, "march");
+        LandscapeColors landscape = Colors.Landscape;
+        Landscape.Sky(brush, Width, Horizon, landscape, "march");
         brush.Glow(150, 150, 190, Palette.Lamp, .7f);
         brush.Disc(150, 150, 44, Palette.Butter);
-        Landscape.Cloud(brush, 90, 150, 170, mood.Cloud, .7f, "smoke");
-        Landscape.Hills(brush, Width, Horizon - 40, Horizon + 60, 24, mood.Hills[0], "far", 20);
-        Landscape.Hills(brush, Width, Horizon - 5, Horizon + 80, 16, mood.Hills[2], "near", 36);
+        Landscape.Cloud(brush, 90, 150, 170, landscape.Cloud, .7f, "smoke");
+        Landscape.Hills(brush, Width, Horizon - 40, Horizon + 60, 24, landscape.Hills[0], "far", 20);
+        Landscape.Hills(brush, Width, Horizon - 5, Horizon + 80, 16, landscape.Hills[2], "near", 36);
         for (int row = 0; row < 7; row++)
         {
             float top = Horizon + 30 + row * 92;

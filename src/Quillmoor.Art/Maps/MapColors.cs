@@ -7,7 +7,7 @@ internal sealed record MapColors
 {
     public static readonly MapColors Sunset = new()
     {
-        Mood = new([0x3A3584, 0x7C54A4, 0xDC7C94, 0xFFB07C, 0xFFE0A0], [0xB07CB0, 0x8C6CAC, 0x6E80A0], 0xFFC4B0, .35f),
+        Landscape = new([0x3A3584, 0x7C54A4, 0xDC7C94, 0xFFB07C, 0xFFE0A0], [0xB07CB0, 0x8C6CAC, 0x6E80A0], 0xFFC4B0, .35f),
         FarGrass = 0x8CAE84,
         Grass = 0x6CB05C,
         Crowns = [0x3E9460, 0x58AC54, 0x8CBE4C, 0xE8A440],
@@ -24,7 +24,7 @@ internal sealed record MapColors
     public static readonly MapColors Honor = new()
     {
         IsNight = true,
-        Mood = new([0x100F34, 0x1C1C56, 0x2C3C84, 0x3C78A4, 0x7CD0C0], [0x4C5CA4, 0x404490, 0x3C3C84], 0x6C7CC8, 1.6f),
+        Landscape = new([0x100F34, 0x1C1C56, 0x2C3C84, 0x3C78A4, 0x7CD0C0], [0x4C5CA4, 0x404490, 0x3C3C84], 0x6C7CC8, 1.6f),
         FarGrass = 0x4C4C98,
         Grass = 0x564090,
         Crowns = [0xD860A8, 0xA064DC, 0xF088B4, 0x48B4C8],
@@ -40,7 +40,7 @@ internal sealed record MapColors
 
     public static readonly MapColors Invasion = Sunset with
     {
-        Mood = new([0x381C48, 0x84284C, 0xD8484F, 0xFF8A48, 0xFFC870], [0xA04860, 0x843C5C, 0x6C3858], 0x7C4060, .2f),
+        Landscape = new([0x381C48, 0x84284C, 0xD8484F, 0xFF8A48, 0xFFC870], [0xA04860, 0x843C5C, 0x6C3858], 0x7C4060, .2f),
         FarGrass = 0x9C6458,
         Grass = 0xA89450,
         Crowns = [0xD86438, 0xE8A440, 0xB04448],
@@ -50,7 +50,7 @@ internal sealed record MapColors
 
     public bool IsNight { get; private init; }
 
-    public required Mood Mood { get; init; }
+    public required LandscapeColors Landscape { get; init; }
 
     public required uint FarGrass { get; init; }
 

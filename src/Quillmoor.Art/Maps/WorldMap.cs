@@ -49,8 +49,8 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
 
     private void Distance()
     {
-        Mood mood = colors.Mood;
-        Landscape.Sky(brush, Width, Horizon, mood, "map");
+        LandscapeColors landscape = colors.Landscape;
+        Landscape.Sky(brush, Width, Horizon, landscape, "map");
         if (colors.IsNight)
         {
             Aurora();
@@ -63,13 +63,13 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
             brush.Disc(280, 272, 50, 0xFFF4D0);
         }
 
-        Landscape.Cloud(brush, 130, 250, 170, mood.Cloud, .6f, "west");
-        Landscape.Cloud(brush, 420, 190, 130, mood.Cloud, .5f, "middle");
-        props.Patch("M-10 380V300L50 252L96 292L150 262L230 322L330 300L380 268L450 310L690 250L750 214L810 270V380Z", mood.Hills[0]);
+        Landscape.Cloud(brush, 130, 250, 170, landscape.Cloud, .6f, "west");
+        Landscape.Cloud(brush, 420, 190, 130, landscape.Cloud, .5f, "middle");
+        props.Patch("M-10 380V300L50 252L96 292L150 262L230 322L330 300L380 268L450 310L690 250L750 214L810 270V380Z", landscape.Hills[0]);
         props.Patch("M50 252L70 270L56 268L46 278L36 264ZM750 214L774 236L758 232L748 244L728 227ZM380 268L398 279L380 283L366 277Z",
             Palette.Paper, .6f);
-        Landscape.Hills(brush, Width, 338, 420, 20, mood.Hills[1], "far", 26);
-        Landscape.Hills(brush, Width, 366, 440, 14, mood.Hills[2], "near", 40);
+        Landscape.Hills(brush, Width, 338, 420, 20, landscape.Hills[1], "far", 26);
+        Landscape.Hills(brush, Width, 366, 440, 14, landscape.Hills[2], "near", 40);
     }
 
     private void Aurora()

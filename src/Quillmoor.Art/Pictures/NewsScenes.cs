@@ -76,7 +76,7 @@ public sealed class NewsScenes
 
     private void Neighbours()
     {
-        Outdoors(Mood.Evening, 0x4E6E78);
+        Outdoors(LandscapeColors.Evening, 0x4E6E78);
         foreach ((float x, float foot, float scale) in ((float, float, float)[])[(120, 148, .19f), (330, 128, .13f), (520, 152, .21f)])
         {
             brush.Glow(x, foot - 40, 400 * scale, Palette.Lamp, .4f);
@@ -89,7 +89,7 @@ public sealed class NewsScenes
 
     private void Invitation()
     {
-        Outdoors(Mood.Day, 0x78B56C);
+        Outdoors(LandscapeColors.Day, 0x78B56C);
         Road(0xF0CE9A);
         using (brush.At(536, 156, .23f)) new InnFront(brush).Draw();
         Props.Signpost(brush, 74, Floor);
@@ -125,7 +125,7 @@ public sealed class NewsScenes
 
     private void PayDay()
     {
-        Outdoors(Mood.Evening, 0x4C5A78);
+        Outdoors(LandscapeColors.Evening, 0x4C5A78);
         Road(0xE8B27C);
         uint[] shirts = [0xB8505A, 0x4E9A88, 0x9A6AC0, 0xD89A3C];
         for (int i = 0; i < shirts.Length; i++)
@@ -140,7 +140,7 @@ public sealed class NewsScenes
 
     private void Training()
     {
-        Outdoors(Mood.Day, 0x86B864);
+        Outdoors(LandscapeColors.Day, 0x86B864);
         Road(0xE8C890);
         Put("target", 560, Floor - 4, 118);
         Stand(Coach with { FrontArm = 100, BackArm = 130, Holds = "bell", HoldSize = 38 }, 84, 118);
@@ -173,7 +173,7 @@ public sealed class NewsScenes
 
     private void Growth()
     {
-        Outdoors(Mood.Evening, 0x4E7A70);
+        Outdoors(LandscapeColors.Evening, 0x4E7A70);
         Road(0xE8B27C);
         Put("tent", 90, Floor - 14, 78);
         using (brush.At(238, 164, .15f)) new InnFront(brush).Draw();
@@ -212,7 +212,7 @@ public sealed class NewsScenes
 
     private void ShowerOfStars()
     {
-        Outdoors(Mood.Night, 0x2E4466);
+        Outdoors(LandscapeColors.Night, 0x2E4466);
         Dice dice = new("shower of stars");
         for (int i = 0; i < 11; i++)
         {
@@ -254,7 +254,7 @@ public sealed class NewsScenes
 
     private void Market()
     {
-        Outdoors(Mood.Day, 0xC8B47A);
+        Outdoors(LandscapeColors.Day, 0xC8B47A);
         Bunting();
         foreach ((float x, string goods) in ((float, string)[])[(110, "pumpkin"), (320, "gift"), (530, "potion")])
         {
@@ -294,7 +294,7 @@ public sealed class NewsScenes
 
     private void PumpkinNight()
     {
-        Outdoors(Mood.Night, 0x3A3460);
+        Outdoors(LandscapeColors.Night, 0x3A3460);
         Landscape.Moon(brush, 540, 56, 28);
         Put("tree", 74, 160, 130);
         foreach ((float x, float size) in ((float, float)[])[(170, 70), (268, 96), (400, 60), (470, 82), (586, 62)])
@@ -320,7 +320,7 @@ public sealed class NewsScenes
 
     private void Lindelle()
     {
-        Outdoors(Mood.Day, 0x8CC87A);
+        Outdoors(LandscapeColors.Day, 0x8CC87A);
         for (int i = 0; i < 3; i++)
         {
             float y = 60 + i * 34, middle = 330 + i * 40;
@@ -394,11 +394,11 @@ public sealed class NewsScenes
 
     private void Night(uint top, uint low) => brush.Block(14, 14, 612, 172, 0, top, low);
 
-    private void Outdoors(Mood mood, uint ground)
+    private void Outdoors(LandscapeColors colors, uint ground)
     {
-        Landscape.Sky(brush, Width, 130, mood, "news sky");
-        Landscape.Hills(brush, Width, 112, Height, 18, mood.Hills[0], "news far", 10);
-        Landscape.Hills(brush, Width, 130, Height, 12, mood.Hills[1], "news near");
+        Landscape.Sky(brush, Width, 130, colors, "news sky");
+        Landscape.Hills(brush, Width, 112, Height, 18, colors.Hills[0], "news far", 10);
+        Landscape.Hills(brush, Width, 130, Height, 12, colors.Hills[1], "news near");
         Landscape.Land(brush, Width, x => 150 + 4 * MathF.Sin(x / 80), Height, Palette.Light(ground, .12f), Palette.Dark(ground, .1f));
     }
 

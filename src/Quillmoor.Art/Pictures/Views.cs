@@ -13,7 +13,8 @@ internal static class Views
 
     private const int SpotsInLand = 3, Crossroads = 1, BogBridge = 2, FishMarket = 4;
 
-    private static readonly Mood Mist = new([0x1B2450, 0x25467A, 0x3C7C8C, 0x8CC0A0], [0x4A8484, 0x35686E, 0x2A5460, 0x24464E], 0x7FB4B0, .6f);
+    private static readonly LandscapeColors Mist =
+        new([0x1B2450, 0x25467A, 0x3C7C8C, 0x8CC0A0], [0x4A8484, 0x35686E, 0x2A5460, 0x24464E], 0x7FB4B0, .6f);
 
     /// <param name="spot">From 1, as on the map.</param>
     public static void Paint(Brush brush, int spot)
@@ -38,7 +39,7 @@ internal static class Views
 
     private static void Moor(Brush brush, int spot)
     {
-        Distance(brush, Mood.Evening, "moor");
+        Distance(brush, LandscapeColors.Evening, "moor");
         Landscape.Moon(brush, 560, 60, 28);
         if (spot == BogBridge) Pool(brush, 0x7FA8D8, 0x4A6CA8);
         Road(brush, 0xC890A0, spot == Crossroads ? "M320 296L250 334Q440 312 660 352V312Q480 284 320 296Z" : "");
@@ -51,7 +52,7 @@ internal static class Views
 
     private static void Coast(Brush brush, int spot)
     {
-        Sky(brush, Mood.Day, "coast");
+        Sky(brush, LandscapeColors.Day, "coast");
         brush.Block(0, 200, Width, 160, 0, 0x5CC0E8, 0x2FA8B8);
         Dice dice = new("waves");
         for (int i = 0; i < 26; i++)
@@ -70,7 +71,7 @@ internal static class Views
 
     private static void Hills(Brush brush, int spot)
     {
-        Distance(brush, Mood.Day, "hills");
+        Distance(brush, LandscapeColors.Day, "hills");
         Road(brush, 0xF0CC8C);
         Landmark(brush, spot, 282);
         Walker(brush, Headwear.Cap, Palette.Leaf, "bow");
@@ -101,17 +102,17 @@ internal static class Views
         brush.Shape(pool, far, near, 0);
     }
 
-    private static void Sky(Brush brush, Mood mood, string seed)
+    private static void Sky(Brush brush, LandscapeColors colors, string seed)
     {
         Dice dice = new(seed);
-        Landscape.Sky(brush, Width, 230, mood, seed);
-        for (int i = 0; i < 4; i++) Landscape.Cloud(brush, 70 + i * 165, dice.Roll(60, 150), dice.Roll(80, 150), mood.Cloud, .6f, seed + i);
+        Landscape.Sky(brush, Width, 230, colors, seed);
+        for (int i = 0; i < 4; i++) Landscape.Cloud(brush, 70 + i * 165, dice.Roll(60, 150), dice.Roll(80, 150), colors.Cloud, .6f, seed + i);
     }
 
-    private static void Distance(Brush brush, Mood mood, string seed)
+    private static void Distance(Brush brush, LandscapeColors colors, string seed)
     {
-        Sky(brush, mood, seed);
-        for (int i = 0; i < 3; i++) Landscape.Hills(brush, Width, 195 + i * 30, Height, 24 - i * 8, mood.Hills[i], seed + i, i < 2 ? 12 : 0);
+        Sky(brush, colors, seed);
+        for (int i = 0; i < 3; i++) Landscape.Hills(brush, Width, 195 + i * 30, Height, 24 - i * 8, colors.Hills[i], seed + i, i < 2 ? 12 : 0);
     }
 
     private static void Road(Brush brush, uint color, string other = "")

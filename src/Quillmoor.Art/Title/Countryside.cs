@@ -28,7 +28,7 @@ internal sealed class Countryside(Brush brush, int side, bool isNight)
     private void Paint(float shift)
     {
         using Brush.Scope place = brush.At(shift, 0);
-        using (brush.At(-side, 0)) Landscape.Sky(brush, TitleArt.Width + side * 2, TitleArt.Horizon, Mood.Evening, "wide sky");
+        using (brush.At(-side, 0)) Landscape.Sky(brush, TitleArt.Width + side * 2, TitleArt.Horizon, LandscapeColors.Evening, "wide sky");
         TitleArt.Sky(brush, side);
         Clouds();
         Village(-250, 878);

@@ -13,12 +13,13 @@ internal static class IntroScenes
 
     private static void ThreeRoads(Brush brush)
     {
-        Landscape.Sky(brush, Width, 700, Mood.Day);
+        Landscape.Sky(brush, Width, 700, LandscapeColors.Day);
         brush.Glow(560, 150, 190, Palette.White, .9f);
         brush.Disc(560, 150, 52, 0xFFF6CC);
         for (int i = 0; i < 5; i++) Landscape.Cloud(brush, 60 + i * 150, 190 + i % 3 * 110, 170 + i % 2 * 60, Palette.White, .8f, "day " + i);
-        for (int i = 0; i < 3; i++) Landscape.Hills(brush, Width, 610 + i * 60, Height, 44 - i * 8, Mood.Day.Hills[i], "day hills " + i, 22 - i * 6);
-        Landscape.Hills(brush, Width, 830, Height, 16, Mood.Day.Hills[3], "day moor");
+        for (int i = 0; i < 3; i++)
+            Landscape.Hills(brush, Width, 610 + i * 60, Height, 44 - i * 8, LandscapeColors.Day.Hills[i], "day hills " + i, 22 - i * 6);
+        Landscape.Hills(brush, Width, 830, Height, 16, LandscapeColors.Day.Hills[3], "day moor");
         foreach (string way in (string[])
                  [
                      "M330 850L392 850Q420 960 560 1060Q700 1150 790 1300L420 1300Q470 1150 390 1040Q340 960 330 850Z",
@@ -37,8 +38,8 @@ internal static class IntroScenes
 
     private static void LampForMiles(Brush brush)
     {
-        Landscape.Sky(brush, Width, 820, Mood.Night);
-        Landscape.Hills(brush, Width, 700, Height, 60, Mood.Night.Hills[0], "night far", 20);
+        Landscape.Sky(brush, Width, 820, LandscapeColors.Night);
+        Landscape.Hills(brush, Width, 700, Height, 60, LandscapeColors.Night.Hills[0], "night far", 20);
         brush.Rays(470, 330, 760, Palette.Butter, .34f, 14, .1f);
         brush.Glow(470, 330, 330, Palette.Lamp, .75f);
         using (SKPath hill = Shapes.Svg("M-10 1040Q200 980 330 800Q400 690 470 680Q560 690 610 790Q660 880 740 900L740 1290L-10 1290Z"))
@@ -138,8 +139,8 @@ internal static class IntroScenes
 
     private static void KeyTurns(Brush brush)
     {
-        Landscape.Sky(brush, Width, 900, Mood.Night);
-        Landscape.Hills(brush, Width, 880, Height, 30, Mood.Night.Hills[1], "key hills", 14);
+        Landscape.Sky(brush, Width, 900, LandscapeColors.Night);
+        Landscape.Hills(brush, Width, 880, Height, 30, LandscapeColors.Night.Hills[1], "key hills", 14);
         using (brush.At(360, 1060, scale: 2.1f)) new InnFront(brush, isLit: false).Draw();
         brush.Veil(0, 0, Width, 1060, Palette.Night, .62f, .3f);
         using (SKPath ground = Shapes.Svg("M-10 1056L730 1056L730 1290L-10 1290Z")) brush.Shape(ground, 0x6A5676, 0x2C2850, 0);
@@ -152,8 +153,8 @@ internal static class IntroScenes
 
     private static void WelcomeHome(Brush brush)
     {
-        Landscape.Sky(brush, Width, 860, Mood.Evening);
-        Landscape.Hills(brush, Width, 840, Height, 40, Mood.Evening.Hills[1], "home hills", 20);
+        Landscape.Sky(brush, Width, 860, LandscapeColors.Evening);
+        Landscape.Hills(brush, Width, 840, Height, 40, LandscapeColors.Evening.Hills[1], "home hills", 20);
         Landscape.Hills(brush, Width, 940, Height, 12, 0x3C5F70, "home moor");
         Inn(brush, 360, 980, 1.12f, true);
         brush.Glow(360, 960, 330, Palette.Lamp, .5f);

@@ -4,31 +4,31 @@ using SkiaSharp;
 namespace Quillmoor.Art.Title;
 
 /// <summary>Colours of a landscape: the sky from top to horizon, then hills from far to near.</summary>
-internal sealed record Mood(uint[] Sky, uint[] Hills, uint Cloud, float Stars)
+internal sealed record LandscapeColors(uint[] Sky, uint[] Hills, uint Cloud, float Stars)
 {
-    public static readonly Mood Evening =
+    public static readonly LandscapeColors Evening =
         new([0x171A40, 0x2E2E6C, 0x5C4694, 0xB0628F, 0xF0997C, 0xFFD396], [0x7B5C9E, 0x584A8C, 0x3E4476, 0x33405F], 0x9C6FA6, 1);
 
-    public static readonly Mood Night =
+    public static readonly LandscapeColors Night =
         new([0x12153A, 0x1F2354, 0x2F3472, 0x4C4A8E, 0x6E5C9E], [0x3F4080, 0x30356C, 0x262C58, 0x20274A], 0x4A4A88, 1);
 
-    public static readonly Mood Day =
+    public static readonly LandscapeColors Day =
         new([0x3D86D8, 0x6DB4EC, 0xA9DCF5, 0xF3F1D8, 0xFFE6B8], [0x9DB4DE, 0x86BFAE, 0x78B56C, 0x5E9C5A], 0xFFFFFF, 0);
 }
 
 /// <summary>Skies and hills without ink lines: what lies far away.</summary>
 internal static class Landscape
 {
-    public static void Sky(Brush brush, float width, float horizon, Mood mood, string seed = "sky")
+    public static void Sky(Brush brush, float width, float horizon, LandscapeColors colors, string seed = "sky")
     {
-        for (int i = 0; i + 1 < mood.Sky.Length; i++)
+        for (int i = 0; i + 1 < colors.Sky.Length; i++)
         {
-            float from = horizon * i / (mood.Sky.Length - 1), to = horizon * (i + 1) / (mood.Sky.Length - 1);
-            brush.Block(0, from, width, to - from + 1, 0, mood.Sky[i], mood.Sky[i + 1]);
+            float from = horizon * i / (colors.Sky.Length - 1), to = horizon * (i + 1) / (colors.Sky.Length - 1);
+            brush.Block(0, from, width, to - from + 1, 0, colors.Sky[i], colors.Sky[i + 1]);
         }
 
         Dice dice = new(seed);
-        for (int i = 0; i < 130 * mood.Stars; i++)
+        for (int i = 0; i < 130 * colors.Stars; i++)
         {
             float x = dice.Roll(0, width), y = dice.Roll(0, horizon * .68f), size = dice.Roll(.8f, 2.2f);
             float alpha = dice.Roll(.35f, .95f) * (1 - y / horizon);

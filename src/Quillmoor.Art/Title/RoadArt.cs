@@ -20,12 +20,12 @@ internal static class RoadArt
 
     private static void Sky(Brush brush)
     {
-        Landscape.Sky(brush, Width, 800, Mood.Evening, "road sky");
+        Landscape.Sky(brush, Width, 800, LandscapeColors.Evening, "road sky");
         Landscape.Moon(brush, 170, 480, 46);
-        Landscape.Cloud(brush, 250, 530, 190, Mood.Evening.Cloud, .55f, "road cloud");
-        Landscape.Cloud(brush, 650, 440, 170, Mood.Evening.Cloud, .5f, "high road cloud");
+        Landscape.Cloud(brush, 250, 530, 190, LandscapeColors.Evening.Cloud, .55f, "road cloud");
+        Landscape.Cloud(brush, 650, 440, 170, LandscapeColors.Evening.Cloud, .5f, "high road cloud");
         Landscape.Cloud(brush, 164, 660, 200, 0xE08F8C, .55f, "low road cloud");
-        Landscape.Hills(brush, Width, 770, Height, 40, Mood.Evening.Hills[0], "road far");
+        Landscape.Hills(brush, Width, 770, Height, 40, LandscapeColors.Evening.Hills[0], "road far");
         brush.Glow(590, 660, 230, Palette.Lamp, .6f);
         using (SKPath hill = Shapes.Svg("M250 900Q380 800 470 762Q590 722 700 760Q770 784 810 790L810 900Z"))
             brush.Shape(hill, 0x66549A, 0x4F4686, 0);

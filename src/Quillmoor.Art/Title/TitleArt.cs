@@ -61,14 +61,14 @@ public static class TitleArt
     /// <param name="reach">How far it goes on to both sides.</param>
     internal static void Sky(Brush brush, float reach)
     {
-        Landscape.Sky(brush, Width, Horizon, Mood.Evening);
+        Landscape.Sky(brush, Width, Horizon, LandscapeColors.Evening);
         Landscape.Moon(brush, 160, 440, 56);
         IconPictures.DrawShadow(brush, "broomwitch", SKRect.Create(134, 414, 56, 50), 0x3B2A5C, 1);
-        Landscape.Hills(brush, Width, 850, Height, 40, Mood.Evening.Hills[0], "far hills", reach: reach);
-        Landscape.Hills(brush, Width, 884, Height, 34, Mood.Evening.Hills[1], "middle hills", 26, reach);
+        Landscape.Hills(brush, Width, 850, Height, 40, LandscapeColors.Evening.Hills[0], "far hills", reach: reach);
+        Landscape.Hills(brush, Width, 884, Height, 34, LandscapeColors.Evening.Hills[1], "middle hills", 26, reach);
     }
 
-    internal static uint CloudAt(float y) => Palette.Mix(Mood.Evening.Cloud, 0xF0997C, (y - 360) / 500);
+    internal static uint CloudAt(float y) => Palette.Mix(LandscapeColors.Evening.Cloud, 0xF0997C, (y - 360) / 500);
 
     /// <param name="reach">How far it goes on to both sides.</param>
     internal static void Land(Brush brush, float reach)

@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>A drowned church: arches, ivy and cold fire.</summary>
-internal abstract class Abbey(Mood mood) : Theme(mood)
+internal abstract class Abbey(ThemeColors colors) : Theme(colors)
 {
     private const uint Ivy = 0x4FA890;
 
@@ -22,23 +22,23 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
 
     public override uint Water => IsTaken ? 0xD8687Cu : 0x3FB0B0;   // green on red earth would be mud
 
-    protected uint Stone => Palette.Light(Mood.Wall, .22f);
+    protected uint Stone => Palette.Light(Colors.Wall, .22f);
 
     protected override float LandmarkSize => 1.1f;
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        uint dark = Palette.Dark(Mood.Wall, .6f);
-        brush.Block(-8, -10, 16, 10, 0, Palette.Dark(Mood.Wall, .72f), Palette.Dark(Mood.Wall, .28f));
+        uint dark = Palette.Dark(Colors.Wall, .6f);
+        brush.Block(-8, -10, 16, 10, 0, Palette.Dark(Colors.Wall, .72f), Palette.Dark(Colors.Wall, .28f));
         for (int row = 0; row < 10; row++)
             for (float x = -8.4f + row % 2 * .7f; x < 8; x += 1.4f)
             {
-                uint color = Palette.Dark(Mood.Wall, .2f + row * .05f + dice.Roll(-.06f, .06f));
+                uint color = Palette.Dark(Colors.Wall, .2f + row * .05f + dice.Roll(-.06f, .06f));
                 brush.Block(x + .03f, -row * .74f - .72f, 1.34f, .68f, .06f, Palette.Light(color, .12f), color);
             }
 
         PaintWall(brush, ref dice, dark);
-        brush.Veil(-8, -10, 16, 5.4f, Palette.Dark(Mood.Wall, .8f), .85f, 0);
+        brush.Veil(-8, -10, 16, 5.4f, Palette.Dark(Colors.Wall, .8f), .85f, 0);
         brush.Veil(-8, -1.2f, 16, 1.2f, dark, 0, .5f);
     }
 
@@ -46,7 +46,7 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
     protected virtual void PaintWall(Brush brush, ref Dice dice, uint dark)
     {
         PaintRose(brush, 0, -4.6f, 3.3f, 1);
-        brush.Glow(0, -4.4f, 6, Mood.Light, .4f);
+        brush.Glow(0, -4.4f, 6, Colors.Light, .4f);
     }
 
     /// <summary>Skulls and candles.</summary>
@@ -57,7 +57,7 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
             (float x, float y) = ((i % 9 - 4) * 1.75f, -1 - i / 9 * 1.35f);
             using SKPath niche = Pointed(x, y, .95f, 1.05f);
             brush.Outline(niche, Stone, .07f);
-            brush.Shape(niche, dark, Palette.Dark(Mood.Wall, .4f), 0);
+            brush.Shape(niche, dark, Palette.Dark(Colors.Wall, .4f), 0);
             if (dice.OneIn(3)) PaintCandle(brush, x, y);
             else PaintSkull(brush, x, y - .3f);
         }
@@ -67,12 +67,12 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
     {
         PaintFloor(brush, ref dice);
         PaintMiddle(brush, ref dice);
-        brush.Veil(-8, -16, 16, 1.2f, Palette.Dark(Mood.Floor, .45f), .7f, 0);
+        brush.Veil(-8, -16, 16, 1.2f, Palette.Dark(Colors.Floor, .45f), .7f, 0);
     }
 
     protected virtual void PaintFloor(Brush brush, ref Dice dice)
     {
-        uint floor = Mood.Floor, deep = Palette.Dark(floor, .45f);
+        uint floor = Colors.Floor, deep = Palette.Dark(floor, .45f);
         brush.Earth(ref dice, deep, Palette.Dark(floor, .35f), floor, deep);
         PaintFlags(brush, ref dice, _ => 8);
     }
@@ -86,7 +86,7 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
         using (room.Shining()) PointedPatch(room, V(0, 0, .06f), Half, Spring, 0x2E2450, 0x1A1234);
         foreach (int side in Sides)
         {
-            room.Box(V(side * (Half + .2f), Spring / 2, .2f), V(.42f, Spring, .6f), Mood.Wall, .06f, Stone);
+            room.Box(V(side * (Half + .2f), Spring / 2, .2f), V(.42f, Spring, .6f), Colors.Wall, .06f, Stone);
             room.Box(V(side * (Half + .22f), .2f, .3f), V(.62f, .4f, .8f), Stone, .06f);
             room.Box(V(side * (Half + .22f), Spring, .25f), V(.58f, .2f, .7f), Stone, .05f);
             for (int i = 0; i < 5; i++)
@@ -95,13 +95,13 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
                 float angle = (i + .5f) * MathF.PI / 15;
                 Vector2 at = Around(angle) * (Half * 2 + .2f) - new Vector2(Half, 0);
                 using (room.Tilted(V(side * at.X, Spring + at.Y, .2f + i % 2 * .03f), side * angle))
-                    room.Box(default, V(.44f, .46f, .56f), Palette.Light(Mood.Wall, i % 2 * .14f + .08f), .06f, Stone);
+                    room.Box(default, V(.44f, .46f, .56f), Palette.Light(Colors.Wall, i % 2 * .14f + .08f), .06f, Stone);
             }
         }
 
         if (isBroken)
             for (int i = 0; i < 3; i++) room.Boulder(V(1.5f - i * .45f, 0, .9f + i % 2 * .3f), new Vector3(.55f - i * .08f), Stone);
-        else room.Jewel(V(0, Spring + Half * 1.74f + .1f, .55f), .3f, Mood.Accent);
+        else room.Jewel(V(0, Spring + Half * 1.74f + .1f, .55f), .3f, Colors.Accent);
         using (room.Shining(.85f))
             for (int i = 0; i < 3; i++) room.Vine(V(-1.35f + i * .35f, Spring + .3f + i * .6f, .62f), 1.1f + i * .3f, Ivy);
         if (isGreat)
@@ -122,8 +122,8 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
         using (room.Tilted(default, room.Chance.Roll(-.14f, .14f)))
         {
             room.Doorway(V(0, 0, -.1f), .76f, 1.02f, Palette.Light(Stone));
-            room.Doorway(default, .72f, .98f, Mood.Wall, Stone);
-            room.Star(V(0, .58f, .01f), .2f, Palette.Dark(Mood.Wall), 4, .35f);
+            room.Doorway(default, .72f, .98f, Colors.Wall, Stone);
+            room.Star(V(0, .58f, .01f), .2f, Palette.Dark(Colors.Wall), 4, .35f);
         }
 
         for (int i = 0; i < 2; i++) room.Candle(V(.3f + i * .2f, 0, .25f), .32f - i * .12f);
@@ -170,13 +170,13 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
         if (alpha == 1)
         {
             brush.Disc(x, y, radius * 1.14f, Stone);
-            brush.Disc(x, y, radius * 1.02f, Palette.Dark(Mood.Wall, .6f));
+            brush.Disc(x, y, radius * 1.02f, Palette.Dark(Colors.Wall, .6f));
         }
 
         for (int ring = 0; ring < 2; ring++)
             for (int i = 0; i < 12; i++)
             {
-                uint color = ((i + ring) % 4) switch { 0 => Mood.Accent, 1 => Palette.Sky, 2 => Palette.Rose, _ => Palette.Lamp };
+                uint color = ((i + ring) % 4) switch { 0 => Colors.Accent, 1 => Palette.Sky, 2 => Palette.Rose, _ => Palette.Lamp };
                 using (brush.At(x, y, radius, i * 30 + ring * 15))
                 using (SKPath glass = ring == 0 ? Soft(true, [new(-.02f, -.24f), new(-.13f, -.5f), new(-.07f, -.7f), new(.07f, -.7f), new(.13f, -.5f),
                     new(.02f, -.24f)])
@@ -213,7 +213,7 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
             {
                 (float x, float y) = ((i + row % 2 * .5f) * Wide, Stage.Far + .7f + row * High);
                 if (MathF.Abs(x) > halfAt(y)) continue;
-                uint color = Palette.Mix(Palette.Light(Mood.Floor, .12f), Mood.Wall, dice.Roll(0, .55f));
+                uint color = Palette.Mix(Palette.Light(Colors.Floor, .12f), Colors.Wall, dice.Roll(0, .55f));
                 color = Flag(color, i + row);
                 using Brush.Scope scope = brush.At(x, y, 1, dice.Roll(-1.2f, 1.2f));
                 brush.Block(-Wide / 2 + .05f, -High / 2 + .05f, Wide - .07f, High - .05f, .1f, Palette.Dark(color, .4f));
@@ -235,8 +235,8 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
         using Scope nearer = room.At(-side * .2f, 0, 0);
         room.Box(V(side * .1f, .22f, 0), V(1.3f, .44f, 1.3f), Stone, .07f);
         foreach (int corner in Sides)
-            room.Turned(V(side * .1f + corner * .3f, .44f, .24f), [new(.24f, 0), new(.19f, .2f), new(.18f, tall)], Mood.Wall, 7, Stone);
-        room.Turned(V(side * .1f, .44f, 0), [new(.54f, 0), new(.42f, .22f), new(.4f, tall * .5f), new(.4f, tall), new(0, tall + .1f)], Mood.Wall, 9,
+            room.Turned(V(side * .1f + corner * .3f, .44f, .24f), [new(.24f, 0), new(.19f, .2f), new(.18f, tall)], Colors.Wall, 7, Stone);
+        room.Turned(V(side * .1f, .44f, 0), [new(.54f, 0), new(.42f, .22f), new(.4f, tall * .5f), new(.4f, tall), new(0, tall + .1f)], Colors.Wall, 9,
             Stone);
         if (isBroken)
         {
@@ -260,7 +260,7 @@ internal abstract class Abbey(Mood mood) : Theme(mood)
     {
         room.Box(V(x, .2f, -.35f), V(1, .4f, 1), Stone, .07f);
         room.Turned(V(x, .4f, -.35f), [new(.42f, 0), new(.33f, .2f), new(.31f, height / 2), new(.29f, height - .9f), new(.45f, height - .6f)],
-            Mood.Wall, 9, Stone);
+            Colors.Wall, 9, Stone);
         room.Box(V(x, height - .1f, -.35f), V(.96f, .24f, .96f), Stone, .06f);
     }
 }

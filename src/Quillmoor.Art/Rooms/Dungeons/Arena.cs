@@ -8,14 +8,12 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>A ring of sand among stands full of people, with the cup before the judges. Our corner is blue, the rivals' is red.</summary>
-internal sealed class Arena() : Theme(Colors)
+internal sealed class Arena() : Theme(new(0xECC488, 0xC89070, 0x8478AC, 0xFFE0B0, Palette.Coral))
 {
     /// <summary>So low that a fight shows those who watch it.</summary>
     private const float Parapet = 1.25f;
 
     private const uint Ours = Palette.Sky, Theirs = Palette.Coral;
-
-    private static readonly Mood Colors = new(0xECC488, 0xC89070, 0x8478AC, 0xFFE0B0, Palette.Coral);
 
     public override float[] Gates => [-4.45f, 4.45f];
 
@@ -63,7 +61,7 @@ internal sealed class Arena() : Theme(Colors)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint sand = Mood.Floor;
+        uint sand = Colors.Floor;
         brush.Earth(ref dice, Palette.Light(sand, .1f), sand, Palette.Light(sand, .5f), 0xC08868);
         const float Middle = -7.2f;
         for (int ring = 12; ring > 0; ring--)

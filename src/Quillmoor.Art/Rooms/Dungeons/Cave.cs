@@ -7,11 +7,11 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>Below the cellar, where mushrooms grow and rats keep house.</summary>
-internal abstract class Cave(Mood mood) : Theme(mood)
+internal abstract class Cave(ThemeColors colors) : Theme(colors)
 {
     public override string Weather => "Spores";
 
-    protected uint Rock => Mood.Wall;
+    protected uint Rock => Colors.Wall;
 
     /// <summary>What shines out of the depth behind the far edge.</summary>
     protected abstract uint Depth { get; }
@@ -46,7 +46,7 @@ internal abstract class Cave(Mood mood) : Theme(mood)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint earth = Mood.Floor, deep = Palette.Dark(earth, .4f);
+        uint earth = Colors.Floor, deep = Palette.Dark(earth, .4f);
         brush.Earth(ref dice, Palette.Dark(earth, .1f), earth, Palette.Light(earth, .4f), deep);
         foreach (int side in Sides)
             for (int step = 0; step < 3; step++) Ledge(brush, ref dice, side, 3.7f + step * .5f, Palette.Mix(earth, Rock, .25f + step * .25f));
@@ -79,7 +79,7 @@ internal abstract class Cave(Mood mood) : Theme(mood)
 
     public override void Clump(RoomKit room)
     {
-        uint cap = room.Chance.OneIn(2) ? Mood.Accent : Palette.Rose;
+        uint cap = room.Chance.OneIn(2) ? Colors.Accent : Palette.Rose;
         room.Toadstool(default, 1, cap, .1f);
         room.Toadstool(V(.45f, 0, .25f), .55f, cap, -.3f);
     }

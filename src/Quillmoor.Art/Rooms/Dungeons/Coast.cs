@@ -6,7 +6,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>A beach through one day, from morning to midnight.</summary>
-internal abstract class Coast(Mood mood) : Theme(mood)
+internal abstract class Coast(ThemeColors colors) : Theme(colors)
 {
     protected const uint Foam = 0xF4FFFF, Timber = 0xC08A68;
 
@@ -18,7 +18,7 @@ internal abstract class Coast(Mood mood) : Theme(mood)
     protected virtual (float X, float Up) Sun => (0, .1f);
 
     /// <summary>It mirrors the sky.</summary>
-    protected virtual uint WetSand => Palette.Mix(Mood.Sky!.Value.High, Mood.Sky!.Value.Low, .6f);
+    protected virtual uint WetSand => Palette.Mix(Colors.Sky!.Value.High, Colors.Sky!.Value.Low, .6f);
 
     /// <summary>How far aside the sand begins to lie in ripples.</summary>
     protected virtual float FirstRipple => 2.4f;
@@ -29,7 +29,7 @@ internal abstract class Coast(Mood mood) : Theme(mood)
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
         const float Horizon = -2.5f;
-        (uint low, uint high) = Mood.Sky!.Value;
+        (uint low, uint high) = Colors.Sky!.Value;
         brush.Block(-8, -10, 16, 5, 0, high);
         brush.Block(-8, -5.5f, 16, 3.1f, 0, high, low);
         (float sun, float up) = Sun;
@@ -67,8 +67,8 @@ internal abstract class Coast(Mood mood) : Theme(mood)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint sand = Mood.Floor;
-        brush.Earth(ref dice, Palette.Mix(sand, Mood.Wall, .2f), sand, Palette.Light(sand, .45f), Palette.Mix(sand, Mood.Wall, .6f), .3f);
+        uint sand = Colors.Floor;
+        brush.Earth(ref dice, Palette.Mix(sand, Colors.Wall, .2f), sand, Palette.Light(sand, .45f), Palette.Mix(sand, Colors.Wall, .6f), .3f);
         PaintTide(brush, ref dice);
         for (int i = 0; i < 70; i++)
         {
@@ -76,7 +76,7 @@ internal abstract class Coast(Mood mood) : Theme(mood)
             using SKPath ripple = Soft(false, [new(x - half, y), new(x - half * .4f, y - .13f), new(x + half * .3f, y + .08f),
                 new(x + half, y - .06f)]);
             using (brush.At(0, .07f)) brush.Trace(ripple, Palette.Light(sand, .5f), .07f, .5f);
-            brush.Trace(ripple, Palette.Mix(sand, Mood.Wall, .7f), .06f, .55f);
+            brush.Trace(ripple, Palette.Mix(sand, Colors.Wall, .7f), .06f, .55f);
         }
 
         PaintMiddle(brush, ref dice);
@@ -86,19 +86,19 @@ internal abstract class Coast(Mood mood) : Theme(mood)
             Find(brush, ref dice, x, y, i);
         }
 
-        brush.Glow(0, -9, 5, Mood.Light, .22f);
+        brush.Glow(0, -9, 5, Colors.Light, .22f);
     }
 
     public override void Clump(RoomKit room)
     {
-        room.Boulder(default, V(.9f, .5f, .8f), Mood.Wall);
+        room.Boulder(default, V(.9f, .5f, .8f), Colors.Wall);
         room.Tuft(V(.45f, 0, .2f), .7f, 0x8CB870);
     }
 
     /// <summary>Old posts that go down to the water and hold the sand.</summary>
     protected void Groyne(RoomKit room, int side)
     {
-        uint wood = Palette.Mix(Palette.Oak, Mood.Wall, .35f);
+        uint wood = Palette.Mix(Palette.Oak, Colors.Wall, .35f);
         for (int i = 0; i < 4; i++)
         {
             float x = side * (1.2f - i * .5f), high = 1.9f - i * .38f + i % 2 * .15f;
@@ -142,16 +142,16 @@ internal abstract class Coast(Mood mood) : Theme(mood)
     /// <summary>Wet sand mirrors what stands behind it, and foam runs out over it.</summary>
     private void PaintTide(Brush brush, ref Dice dice)
     {
-        uint sand = Mood.Floor;
+        uint sand = Colors.Floor;
         for (int i = 0; i < 2; i++)
         {
             using SKPath old = Reach(ref dice, -8.4f + i * 4.6f);
-            brush.Trace(old, Palette.Mix(sand, Mood.Wall, .6f), .12f, .4f);
+            brush.Trace(old, Palette.Mix(sand, Colors.Wall, .6f), .12f, .4f);
         }
 
         using SKPath wet = Reach(ref dice, -11.4f), sea = Reach(ref dice, -13.9f), last = Reach(ref dice, -12.7f);
         brush.Outline(wet, Palette.Light(sand, .4f), .1f, .6f);
-        brush.Shape(wet, WetSand, Palette.Mix(Palette.Dark(sand, .12f), Mood.Wall, .3f), 0);
+        brush.Shape(wet, WetSand, Palette.Mix(Palette.Dark(sand, .12f), Colors.Wall, .3f), 0);
         using (brush.Inside(wet))
         {
             brush.Glow(0, -13.4f, 3.6f, Glitter, .7f);
@@ -175,7 +175,7 @@ internal abstract class Coast(Mood mood) : Theme(mood)
         if (number % 3 == 0)
         {
             using SKPath star = Shapes.Star(x, y, dice.Roll(.2f, .3f), .5f);
-            using (brush.At(.03f, .08f)) brush.Outline(star, Palette.Dark(Mood.Floor, .5f), .06f, .5f);
+            using (brush.At(.03f, .08f)) brush.Outline(star, Palette.Dark(Colors.Floor, .5f), .06f, .5f);
             brush.Outline(star, Palette.Dark(color, .15f), .06f);
             brush.Shape(star, Palette.Light(color, .3f), color, 0);
         }

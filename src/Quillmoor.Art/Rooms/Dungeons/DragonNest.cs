@@ -37,15 +37,15 @@ internal sealed class DragonNest() : Theme(new(0xDCB070, 0x90586C, 0x7C60A4, 0xF
         {
             // the far rim of the nest
             float x = -6.8f + i * .255f, lean = dice.Roll(-1.5f, 1.5f), high = dice.Roll(.5f, 1.5f);
-            Stick(brush, Palette.Mix(Twig, Mood.Wall, dice.Roll(.1f, .7f)), dice.Roll(.13f, .24f), new(x - lean, .2f), new(x, -high * .5f),
+            Stick(brush, Palette.Mix(Twig, Colors.Wall, dice.Roll(.1f, .7f)), dice.Roll(.13f, .24f), new(x - lean, .2f), new(x, -high * .5f),
                 new(x + lean, -high));
         }
     }
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint straw = Mood.Floor, deep = Palette.Dark(Mood.Wall, .3f);
-        brush.Earth(ref dice, Palette.Mix(straw, Mood.Wall, .25f), straw, Palette.Light(straw, .4f), Palette.Mix(straw, Mood.Wall, .4f));
+        uint straw = Colors.Floor, deep = Palette.Dark(Colors.Wall, .3f);
+        brush.Earth(ref dice, Palette.Mix(straw, Colors.Wall, .25f), straw, Palette.Light(straw, .4f), Palette.Mix(straw, Colors.Wall, .4f));
         for (int i = 0; i < 190; i++)
         {
             // somebody very heavy has turned round in here before lying down
@@ -59,12 +59,12 @@ internal sealed class DragonNest() : Theme(new(0xDCB070, 0x90586C, 0x7C60A4, 0xF
         {
             float turn = i * MathF.Tau / 84 + dice.Roll(-.1f, .1f), far = dice.Roll(4.1f, 6.2f), sweep = dice.Roll(.3f, .5f) * (i % 2 * 2 - 1);
             SKPoint At(float by, float more) => new(MathF.Cos(turn + by) * (far + more), -6.4f + MathF.Sin(turn + by) * (far + more) * 1.75f);
-            Stick(brush, Palette.Mix(Twig, Mood.Wall, dice.Roll(0, .6f)), dice.Roll(.16f, .32f), At(0, .3f), At(sweep / 2, 0), At(sweep, -.25f));
+            Stick(brush, Palette.Mix(Twig, Colors.Wall, dice.Roll(0, .6f)), dice.Roll(.16f, .32f), At(0, .3f), At(sweep / 2, 0), At(sweep, -.25f));
         }
 
         for (int i = 0; i < 40; i++) Shard(brush, ref dice, dice.Roll(2.6f, 4.6f) * (i % 2 * 2 - 1), -14.6f + i * .48f);
         brush.Glow(0, -13.5f, 4.6f, Palette.Butter, .45f);
-        brush.Glow(0, -6.5f, 4.4f, Mood.Light, .25f);
+        brush.Glow(0, -6.5f, 4.4f, Colors.Light, .25f);
         brush.Veil(-8, -16, 16, 1, deep, .55f, 0);
     }
 

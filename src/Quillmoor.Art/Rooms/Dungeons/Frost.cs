@@ -6,7 +6,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>The way to the winter's house.</summary>
-internal abstract class Frost(Mood mood) : Theme(mood)
+internal abstract class Frost(ThemeColors colors) : Theme(colors)
 {
     protected const uint Snow = 0xF0F4FF, Ice = 0x9CD0F4, Deep = 0x4878C0;
 
@@ -20,7 +20,7 @@ internal abstract class Frost(Mood mood) : Theme(mood)
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        (uint low, uint high) = Mood.Sky!.Value;
+        (uint low, uint high) = Colors.Sky!.Value;
         brush.Block(-8, -10, 16, 5, 0, high);
         brush.Block(-8, -5, 16, 5, 0, high, low);
         brush.Glow(0, -2, 5, Palette.Mix(low, Snow, .5f), .6f);
@@ -28,7 +28,7 @@ internal abstract class Frost(Mood mood) : Theme(mood)
         for (float x = -8; x < 8.5f; x += 1.1f)
         {
             using SKPath drift = Lump(ref dice, x, .3f, dice.Roll(.8f, 1.3f), dice.Roll(.5f, .8f), .08f, 9);
-            brush.Shape(drift, Palette.Mix(Snow, low, .1f), Palette.Mix(Mood.Floor, Mood.Wall, .3f), 0);
+            brush.Shape(drift, Palette.Mix(Snow, low, .1f), Palette.Mix(Colors.Floor, Colors.Wall, .3f), 0);
         }
     }
 
@@ -36,8 +36,8 @@ internal abstract class Frost(Mood mood) : Theme(mood)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint floor = Mood.Floor;
-        brush.Earth(ref dice, Palette.Mix(floor, Mood.Wall, .25f), floor, Snow, Mood.Wall, .32f);
+        uint floor = Colors.Floor;
+        brush.Earth(ref dice, Palette.Mix(floor, Colors.Wall, .25f), floor, Snow, Colors.Wall, .32f);
         PaintMiddle(brush, ref dice);
         for (int i = 0; i < 30; i++)
         {
@@ -45,13 +45,13 @@ internal abstract class Frost(Mood mood) : Theme(mood)
             Drift(brush, ref dice, x, y, dice.Roll(.9f, 1.5f));
         }
 
-        brush.Glow(0, -9, 5, Mood.Light, .25f);
-        brush.Veil(-8, -16, 16, 1, Mood.Wall, .5f, 0);
+        brush.Glow(0, -9, 5, Colors.Light, .25f);
+        brush.Veil(-8, -16, 16, 1, Colors.Wall, .5f, 0);
     }
 
     /// <summary>Everything stands in snow.</summary>
     public override void Wing(RoomKit room, int side, int place) =>
-        room.Ball(V(side * .4f, -.1f, .1f), V(1.25f, .5f, 1.3f), Palette.Mix(Mood.Floor, Mood.Wall, .2f), 10, 5, top: Snow);
+        room.Ball(V(side * .4f, -.1f, .1f), V(1.25f, .5f, 1.3f), Palette.Mix(Colors.Floor, Colors.Wall, .2f), 10, 5, top: Snow);
 
     public override void Clump(RoomKit room)
     {
@@ -62,7 +62,7 @@ internal abstract class Frost(Mood mood) : Theme(mood)
     public override void Hanging(RoomKit room)
     {
         using LightScope light = room.Shining();
-        foreach (int side in Sides) room.Dripstone(V(side * .22f, 0, .2f), room.Chance.Roll(.9f, 2.2f), .2f, Mood.Accent);
+        foreach (int side in Sides) room.Dripstone(V(side * .22f, 0, .2f), room.Chance.Roll(.9f, 2.2f), .2f, Colors.Accent);
     }
 
     protected void Fan(RoomKit room, float height)
@@ -70,15 +70,15 @@ internal abstract class Frost(Mood mood) : Theme(mood)
         using (room.Shining(1.08f))
             for (int i = -3; i <= 3; i++)
                 room.Crystal(V(i * .25f, 0, -.3f + Math.Abs(i) % 2 * .3f), height * (1 - Math.Abs(i) * .19f), .42f,
-                    Palette.Mix(Mood.Accent, Mood.Wall, Math.Abs(i) % 2 * .5f), -i * .17f);
+                    Palette.Mix(Colors.Accent, Colors.Wall, Math.Abs(i) % 2 * .5f), -i * .17f);
         room.Block(V(0, .5f, 0), V(2.4f, 1, 1.2f));
-        room.Fill(0, 2.4f, 1, Mood.Accent, .7f, 1.2f);
+        room.Fill(0, 2.4f, 1, Colors.Accent, .7f, 1.2f);
     }
 
     protected void Shards(RoomKit room, int side)
     {
         for (int i = 0; i < 4; i++)
-            room.Crystal(V(side * (.75f - i * .36f), 0, i * .28f - .3f), 2.9f - i * .62f, .42f - i * .03f, i % 2 == 0 ? Ice : Mood.Accent,
+            room.Crystal(V(side * (.75f - i * .36f), 0, i * .28f - .3f), 2.9f - i * .62f, .42f - i * .03f, i % 2 == 0 ? Ice : Colors.Accent,
                 side * (.05f + i * .1f));
     }
 
@@ -88,13 +88,13 @@ internal abstract class Frost(Mood mood) : Theme(mood)
             for (int i = 0; i < 6; i++)
             {
                 float x = -7.6f + i * 3 + row * 1.5f, tall = (row == 0 ? 3.3f : 2.2f) * dice.Roll(.8f, 1.1f);
-                Mountain(brush, x, tall, tall * .85f, Palette.Mix(Mood.Wall, far, .5f - row * .25f));
+                Mountain(brush, x, tall, tall * .85f, Palette.Mix(Colors.Wall, far, .5f - row * .25f));
             }
 
         for (int i = 0; i < 26; i++)
         {
             float x = -8 + i * .64f, tall = dice.Roll(.7f, 1.25f);
-            uint needles = Palette.Mix(0x3E7898, Mood.Wall, .35f);
+            uint needles = Palette.Mix(0x3E7898, Colors.Wall, .35f);
             for (int k = 0; k < 3; k++)
             {
                 float half = tall * (.34f - k * .08f), foot = -.2f - k * tall * .27f;
@@ -120,8 +120,8 @@ internal abstract class Frost(Mood mood) : Theme(mood)
     private void Drift(Brush brush, ref Dice dice, float x, float y, float half)
     {
         using SKPath drift = Lump(ref dice, x, y, half, half * .5f, .1f, 9);
-        using (brush.At(.04f, .1f)) brush.Shape(drift, Mood.Wall, .25f);
-        brush.Shape(drift, Snow, Palette.Mix(Mood.Floor, Snow, .1f), 0);
+        using (brush.At(.04f, .1f)) brush.Shape(drift, Colors.Wall, .25f);
+        brush.Shape(drift, Snow, Palette.Mix(Colors.Floor, Snow, .1f), 0);
     }
 
     protected static void Skates(Brush brush, ref Dice dice, int loops, Func<float, float> middle, float reach)

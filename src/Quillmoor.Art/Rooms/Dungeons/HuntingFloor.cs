@@ -13,18 +13,18 @@ internal static class HuntingFloor
 
     public static void Build(RoomKit room, Theme theme)
     {
-        Mood mood = theme.Mood;
-        room.Shaded(mood.Shade, .82f);
-        room.Dust = mood.Dust;
-        room.Sheet(V(-Half, 0, 0), V(Width, 0, 0), V(0, 0, Back), theme.Floor, mood.Floor, 2.6f, 4);
-        room.Sheet(V(-Half, 0, Back), V(Width, 0, 0), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 4);
-        room.Sheet(V(-Half, 0, 0), V(0, 0, Back), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 3);
-        room.Sheet(V(Half, 0, Back), V(0, 0, Depth), V(0, High, 0), theme.Wall, mood.Wall, 2.6f, 3);
-        room.Fill(0, 2.4f, .2f, mood.Light, .8f, 1.9f);
+        ThemeColors colors = theme.Colors;
+        room.Shaded(colors.Shade, .82f);
+        room.Dust = colors.Dust;
+        room.Sheet(V(-Half, 0, 0), V(Width, 0, 0), V(0, 0, Back), theme.Floor, colors.Floor, 2.6f, 4);
+        room.Sheet(V(-Half, 0, Back), V(Width, 0, 0), V(0, High, 0), theme.Wall, colors.Wall, 2.6f, 4);
+        room.Sheet(V(-Half, 0, 0), V(0, 0, Back), V(0, High, 0), theme.Wall, colors.Wall, 2.6f, 3);
+        room.Sheet(V(Half, 0, Back), V(0, 0, Depth), V(0, High, 0), theme.Wall, colors.Wall, 2.6f, 3);
+        room.Fill(0, 2.4f, .2f, colors.Light, .8f, 1.9f);
         using (room.At(0, 0, Back + .85f, 0, .9f)) theme.Landmark(room);
         foreach (int side in Sides)
         {
-            Gate(room, mood, side);
+            Gate(room, colors, side);
             room.Torch(V(side * 3.4f, 3.2f, Back), theme.HasColdFire);
             for (int i = 0; i < 2; i++)
                 using (room.At(side * (2.5f + i * 1.1f), 0, Back + .6f + i * .2f, 0, 1.1f - i * .25f)) theme.Clump(room);
@@ -33,18 +33,18 @@ internal static class HuntingFloor
         using (room.Airy())
             for (int i = 0; i < 10; i++)
                 using (room.At((i - 4.5f) * 1.3f, High - .2f, Back + .3f, 0, 1.25f)) theme.Hanging(room);
-        Rim(room, mood.Wall);
+        Rim(room, colors.Wall);
         room.Sign(6.75f);
         room.Effect(theme.Weather, 0, 3.4f, -2);
         Places(room);
     }
 
-    private static void Gate(RoomKit room, Mood mood, int side)
+    private static void Gate(RoomKit room, ThemeColors colors, int side)
     {
         const float Top = 2.6f;
         room.DoorSpots(side, side * GatePlace);
         using Scope scope = room.At(side * GatePlace, 0, Back);
-        room.Tunnel(Palette.Light(mood.Wall, .2f), mood.Accent);
+        room.Tunnel(Palette.Light(colors.Wall, .2f), colors.Accent);
         using PieceScope bars = room.DoorPart(side, V(0, Top, 0), Movement.Lift, Movement.Lower);
         using LightScope light = room.Shining(.8f);
         for (int i = 0; i < 4; i++) room.Plate(V((i - 1.5f) * .34f, Top / 2, .08f), .08f, Top, 0x8C84B0, 0x5A5080);

@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>Where goblins dig for other people's gold.</summary>
-internal abstract class Mine(Mood mood) : Theme(mood)
+internal abstract class Mine(ThemeColors colors) : Theme(colors)
 {
     protected const uint Beam = 0xB8744A, Ore = 0xFFC84A;
 
@@ -19,7 +19,7 @@ internal abstract class Mine(Mood mood) : Theme(mood)
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        uint rock = Mood.Wall, dark = Palette.Dark(rock, .6f);
+        uint rock = Colors.Wall, dark = Palette.Dark(rock, .6f);
         PaintFar(brush, ref dice);
         for (int row = 0; row < 3; row++)
             Benches(brush, ref dice, row, Palette.Mix(rock, dark, IsOutside ? row * .16f : .15f + row * .3f));
@@ -38,9 +38,9 @@ internal abstract class Mine(Mood mood) : Theme(mood)
 
     protected virtual void PaintFar(Brush brush, ref Dice dice)
     {
-        uint rock = Mood.Wall;
+        uint rock = Colors.Wall;
         brush.Block(-8, -10, 16, 10, 0, Palette.Dark(rock, .75f), Palette.Dark(rock, .35f));
-        brush.Glow(0, -2, 5.2f, Palette.Mix(Mood.Accent, Mood.Light, .5f), .75f);
+        brush.Glow(0, -2, 5.2f, Palette.Mix(Colors.Accent, Colors.Light, .5f), .75f);
     }
 
     /// <summary>What stands before the rock.</summary>
@@ -48,7 +48,7 @@ internal abstract class Mine(Mood mood) : Theme(mood)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint earth = Mood.Floor, deep = Palette.Dark(earth, .42f);
+        uint earth = Colors.Floor, deep = Palette.Dark(earth, .42f);
         brush.Earth(ref dice, Palette.Dark(earth, .12f), earth, Palette.Light(earth, .45f), deep);
         PaintMiddle(brush, ref dice);
         for (int i = 0; i < 150; i++)
@@ -63,11 +63,11 @@ internal abstract class Mine(Mood mood) : Theme(mood)
             }
 
             brush.Slab(ref dice, x, y, size * 1.2f, size,
-                isOre ? Palette.Mix(Ore, Mood.Accent, .35f) : Palette.Mix(earth, Mood.Wall, .35f + aside * .5f), 6);
+                isOre ? Palette.Mix(Ore, Colors.Accent, .35f) : Palette.Mix(earth, Colors.Wall, .35f + aside * .5f), 6);
             if (isOre) brush.Glow(x, y, size * 2.4f, Palette.Butter, .5f);
         }
 
-        brush.Glow(0, -9, 5.4f, Mood.Light, .28f);
+        brush.Glow(0, -9, 5.4f, Colors.Light, .28f);
         brush.Veil(-8, -16, 16, 1.1f, deep, .7f, 0);
     }
 
@@ -87,9 +87,10 @@ internal abstract class Mine(Mood mood) : Theme(mood)
             for (int i = 0; i < 7; i++)
             {
                 float x = (i - 3) * .62f;
-                if (!IsOutside) room.Boulder(V(x, 2.95f - MathF.Abs(x) * .2f, -.1f), V(.95f, .85f, .7f), Mood.Wall,
-                    Palette.Light(Mood.Wall, .3f));
-                if (i < 4) room.Boulder(V((i % 2 * 2 - 1) * 1.8f, i / 2 * 1.1f, -.05f), V(.95f, 1.3f, .8f), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+                if (!IsOutside) room.Boulder(V(x, 2.95f - MathF.Abs(x) * .2f, -.1f), V(.95f, .85f, .7f), Colors.Wall,
+                    Palette.Light(Colors.Wall, .3f));
+                if (i < 4) room.Boulder(V((i % 2 * 2 - 1) * 1.8f, i / 2 * 1.1f, -.05f), V(.95f, 1.3f, .8f), Colors.Wall,
+                    Palette.Light(Colors.Wall, .3f));
             }
 
         foreach (int side in Sides)
@@ -145,7 +146,7 @@ internal abstract class Mine(Mood mood) : Theme(mood)
     /// <summary>It holds up the dark, and a lamp.</summary>
     protected void PitProp(RoomKit room, int side)
     {
-        room.Boulder(V(side * 1.1f, 0, -.3f), V(2.2f, 2.6f, 2), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+        room.Boulder(V(side * 1.1f, 0, -.3f), V(2.2f, 2.6f, 2), Colors.Wall, Palette.Light(Colors.Wall, .3f));
         room.Rod(V(-side * .25f, 0, .5f), V(side * .1f, 4.6f, .4f), .27f, .22f, Beam, 8, Palette.Light(Beam, .25f));
         room.Rod(V(-side * .1f, 1.9f, .45f), V(side * .9f, 3.1f, .45f), .12f, .12f, Beam, 6);
         room.LanternBody(V(-side * .4f, 2.1f, .75f));
@@ -157,9 +158,9 @@ internal abstract class Mine(Mood mood) : Theme(mood)
     {
         for (int i = 0; i < 5; i++)
             room.Boulder(V(side * (.7f - i * .32f), i % 2 * .15f, i % 3 * .4f - .2f), V(1.4f - i * .15f, 1.45f - i * .2f, 1.1f),
-                i % 2 == 0 ? Mood.Wall : Palette.Mix(Mood.Wall, Ore, .45f), Palette.Light(Mood.Wall, .35f));
+                i % 2 == 0 ? Colors.Wall : Palette.Mix(Colors.Wall, Ore, .45f), Palette.Light(Colors.Wall, .35f));
         for (int i = 0; i < 3; i++)
-            room.Crystal(V(side * (.5f - i * .4f), .6f - i * .15f, .5f), 1.4f - i * .3f, .28f, Mood.Accent, side * (.3f - i * .35f));
+            room.Crystal(V(side * (.5f - i * .4f), .6f - i * .15f, .5f), 1.4f - i * .3f, .28f, Colors.Accent, side * (.3f - i * .35f));
         room.Rod(V(-side * .85f, 0, 1.2f), V(-side * .3f, 1.75f, .8f), .09f, .08f, Palette.Maple, 7, Palette.Sand);
         room.Bent(Palette.Iron, Palette.Steel, new(-side * .92f, 1.4f, .85f, .05f), new(-side * .65f, 1.72f, .85f, .12f),
             new(-side * .3f, 1.85f, .85f, .15f),
@@ -186,7 +187,7 @@ internal abstract class Mine(Mood mood) : Theme(mood)
             {
                 brush.Glow(x, -high * .6f, .5f, Ore, .7f);
                 for (int k = 0; k < 3; k++)
-                    brush.Disc(x + dice.Roll(-.3f, .3f), -high * dice.Roll(.35f, .75f), dice.Roll(.05f, .1f), Palette.Mix(Ore, Mood.Accent, .4f));
+                    brush.Disc(x + dice.Roll(-.3f, .3f), -high * dice.Roll(.35f, .75f), dice.Roll(.05f, .1f), Palette.Mix(Ore, Colors.Accent, .4f));
             }
         }
     }
@@ -204,7 +205,7 @@ internal abstract class Mine(Mood mood) : Theme(mood)
         }
 
         int steps = (int)(length / .78f);
-        uint wood = Palette.Mix(Beam, Mood.Floor, .35f);
+        uint wood = Palette.Mix(Beam, Colors.Floor, .35f);
         SKPoint[] left = new SKPoint[steps + 1], right = new SKPoint[steps + 1];
         for (int i = 0; i <= steps; i++)
         {
@@ -214,14 +215,14 @@ internal abstract class Mine(Mood mood) : Theme(mood)
             Vector2 aside = Vector2.Normalize(new(-slope.Y, slope.X));
             (left[i], right[i]) = (new(at.X + aside.X * Gauge, at.Y + aside.Y * Gauge), new(at.X - aside.X * Gauge, at.Y - aside.Y * Gauge));
             using Brush.Scope scope = brush.At(at.X, at.Y, 1, MathF.Atan2(aside.Y, aside.X) * 180 / MathF.PI);
-            brush.Block(-1, -.12f, 2, .34f, .08f, Palette.Dark(Mood.Floor, .45f), .6f);
+            brush.Block(-1, -.12f, 2, .34f, .08f, Palette.Dark(Colors.Floor, .45f), .6f);
             brush.Block(-1, -.17f, 2, .3f, .08f, Palette.Light(wood, .2f), wood);
         }
 
         foreach (SKPoint[] line in (SKPoint[][])[left, right])
         {
             using SKPath rail = Soft(false, line);
-            using (brush.At(.03f, .09f)) brush.Trace(rail, Palette.Dark(Mood.Floor, .6f), .15f, .7f);
+            using (brush.At(.03f, .09f)) brush.Trace(rail, Palette.Dark(Colors.Floor, .6f), .15f, .7f);
             brush.Trace(rail, 0x9C98BC, .14f);
             brush.Trace(rail, 0xE8E4F4, .05f);
         }

@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>A fire mountain of basalt, with lava wherever there is no floor.</summary>
-internal abstract class Peak(Mood mood) : Theme(mood)
+internal abstract class Peak(ThemeColors colors) : Theme(colors)
 {
     protected const uint Lava = 0xFF7A2A;
 
@@ -26,7 +26,7 @@ internal abstract class Peak(Mood mood) : Theme(mood)
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        uint rock = Mood.Wall;
+        uint rock = Colors.Wall;
         PaintFar(brush, ref dice);
         for (int row = 0; row < 2; row++)
             for (float x = -8.4f; x < 8.6f; x += dice.Roll(.6f, 1))
@@ -44,7 +44,7 @@ internal abstract class Peak(Mood mood) : Theme(mood)
     /// <summary>A look into the next cavern.</summary>
     protected virtual void PaintFar(Brush brush, ref Dice dice)
     {
-        uint rock = Mood.Wall, dark = Palette.Dark(rock, .6f);
+        uint rock = Colors.Wall, dark = Palette.Dark(rock, .6f);
         brush.Block(-8, -10, 16, 10, 0, Palette.Dark(rock, .72f), dark);
         using SKPath hall = Jagged(ref dice, HallWidth, 5.4f);
         brush.Outline(hall, Palette.Dark(rock, .75f), .2f);
@@ -59,8 +59,8 @@ internal abstract class Peak(Mood mood) : Theme(mood)
     {
         if (!IsOutside) PaintLava(brush, ref dice);
         PaintMiddle(brush, ref dice);
-        brush.Glow(0, -14.6f, 5, Mood.Light, .55f);
-        brush.Veil(-8, -16, 16, 1, Palette.Dark(Mood.Wall, .5f), .5f, 0);
+        brush.Glow(0, -14.6f, 5, Colors.Light, .55f);
+        brush.Veil(-8, -16, 16, 1, Palette.Dark(Colors.Wall, .5f), .5f, 0);
     }
 
     /// <summary>A crack from which it glows.</summary>
@@ -78,7 +78,7 @@ internal abstract class Peak(Mood mood) : Theme(mood)
         foreach (int side in Sides)
             for (int i = 0; i < 4; i++)
                 using (room.Tilted(V(side * (1.72f - i * .2f), i * .82f - .1f, .15f), side * (.1f + i * .09f)))
-                    room.Crystal(default, 1.7f - i * .12f, .5f - i * .03f, Mood.Wall);
+                    room.Crystal(default, 1.7f - i * .12f, .5f - i * .03f, Colors.Wall);
         Eyes(room, 1.2f, .12f);
         room.Fill(0, 1, 1.6f, Lava, 1, 1);
     }
@@ -94,7 +94,7 @@ internal abstract class Peak(Mood mood) : Theme(mood)
 
     public override void Clump(RoomKit room)
     {
-        room.Boulder(default, V(.9f, .4f, .8f), Mood.Wall);
+        room.Boulder(default, V(.9f, .4f, .8f), Colors.Wall);
         Sprout(room);
     }
 
@@ -157,7 +157,8 @@ internal abstract class Peak(Mood mood) : Theme(mood)
         {
             float high = tall * (1 - i * .18f);
             Vector3 foot = V(x + side * (i % 2 * .75f - .2f) - (i == 4 ? side * .55f : 0), 0, z - .5f + i * .42f);
-            room.Turned(foot, [new(.56f, 0), new(.56f, high - .12f), new(.46f, high), new(0, high)], Mood.Wall, 6, Palette.Light(Mood.Floor, .2f));
+            room.Turned(foot, [new(.56f, 0), new(.56f, high - .12f), new(.46f, high), new(0, high)], Colors.Wall, 6,
+                Palette.Light(Colors.Floor, .2f));
         }
     }
 
@@ -165,7 +166,7 @@ internal abstract class Peak(Mood mood) : Theme(mood)
     protected virtual void Gap(RoomKit room, int side, int place)
     {
         for (int i = 0; i < 4; i++)
-            room.Crystal(V(side * (i * .35f - .25f), 0, .5f - i * .3f), 1.2f + i * .65f, .34f, i == 1 ? Mood.Accent : Mood.Wall,
+            room.Crystal(V(side * (i * .35f - .25f), 0, .5f - i * .3f), 1.2f + i * .65f, .34f, i == 1 ? Colors.Accent : Colors.Wall,
                 -side * (.5f - i * .16f));
     }
 }

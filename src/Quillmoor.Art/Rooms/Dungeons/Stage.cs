@@ -25,10 +25,10 @@ internal static class Stage
     public static void Build(RoomKit room, Theme theme)
     {
         theme.Door(room);
-        Mood mood = theme.Mood;
+        ThemeColors colors = theme.Colors;
         room.IsSeenFromAbove = true;
-        room.Shaded(mood.Shade, .8f);
-        room.Dust = mood.Dust;
+        room.Shaded(colors.Shade, .8f);
+        room.Dust = colors.Dust;
         room.OwnPainting = new(PaintedWidth,
             new(PaintedCloth, canvas => Paint(canvas, (theme.Beyond ?? theme).PaintBackcloth, room.Name, -PaintedHigh, 0)),
             new(PaintedGround, canvas => Paint(canvas, theme.PaintGround, room.Name, Far, Near)));
@@ -39,8 +39,8 @@ internal static class Stage
         using (room.Shining())
             room.PaintedSheet(V(-Wide / 2, 0, Far), V(Wide, 0, 0), V(0, High, 0), 1.5f,
                 at => InPainting(at.X, (1 - at.Y / PaintedHigh) * PaintedCloth));
-        room.Fill(0, 5, -7, mood.Light, .62f, 3);
-        foreach (int side in Sides) room.Fill(side * 3.5f, 4.5f, 3, Palette.Light(mood.Light), .24f, 2.6f);
+        room.Fill(0, 5, -7, colors.Light, .62f, 3);
+        foreach (int side in Sides) room.Fill(side * 3.5f, 4.5f, 3, Palette.Light(colors.Light), .24f, 2.6f);
         for (int i = 0; i < theme.Gates.Length; i++)
             using (room.At(theme.Gates[i], 0, Far + .2f)) theme.Gate(room, i);
         theme.Dress(room);
@@ -123,7 +123,7 @@ internal static class Stage
         using Scope before = room.At(V(0, 22.5f, 22.9f), V(LineOfSight, 0, 0));
         for (int layer = 0; layer < 2; layer++)
         {
-            uint color = Palette.Mix(theme.Mood.Wall, Palette.Ink, .6f + layer * .22f);
+            uint color = Palette.Mix(theme.Colors.Wall, Palette.Ink, .6f + layer * .22f);
             float back = layer * .14f;
             foreach (int side in Sides)
                 for (int i = 0; i < Rows; i++)

@@ -3,19 +3,19 @@ using Quillmoor.Art.Interface;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>The colours of one scene. With a sky it lies in the open.</summary>
-internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null)
+internal sealed record ThemeColors(uint Floor, uint Wall, uint Shade, uint Light, uint Accent, (uint Low, uint High)? Sky = null)
 {
     public uint Dust => Palette.Mix(Light, Palette.White, .65f);
 
     /// <summary>The same place in the light of another. Its own colours stay, for halfway between two of them lies mud.</summary>
-    public Mood Before(Mood next) => this with
+    public ThemeColors Before(ThemeColors next) => this with
     {
         Light = Palette.Mix(Light, next.Light, .6f),
         Shade = Palette.Mix(Shade, next.Shade, .4f),
     };
 
     /// <summary>Red leaves, trodden earth and a sky full of smoke. The land's own colours would only turn it brown.</summary>
-    public Mood AtWar() => new(0xDCB888, 0xB84A54, 0x7C6098, 0xFFD4A8, 0xF47848, (0xFFA868, 0x64285C));
+    public ThemeColors AtWar() => new(0xDCB888, 0xB84A54, 0x7C6098, 0xFFD4A8, 0xF47848, (0xFFA868, 0x64285C));
 }
 
 /// <summary>
@@ -30,7 +30,7 @@ internal sealed record Mood(uint Floor, uint Wall, uint Shade, uint Light, uint 
 /// stand .9 behind their middle.
 /// </para>
 /// </summary>
-internal abstract class Theme(Mood mood)
+internal abstract class Theme(ThemeColors colors)
 {
     /// <summary>Flat things at this z lie on the wall.</summary>
     public const float Behind = -.85f;
@@ -43,7 +43,7 @@ internal abstract class Theme(Mood mood)
     /// <summary>The Red March has its camp here.</summary>
     public bool IsTaken { get; private set; }
 
-    public Mood Mood { get; private set; } = mood;
+    public ThemeColors Colors { get; private set; } = colors;
 
     public virtual Pattern Floor => Pattern.Rock;
 
@@ -73,14 +73,14 @@ internal abstract class Theme(Mood mood)
     /// <summary>The end of this part of the way, before the next.</summary>
     public Theme Before(Theme next)
     {
-        (Mood, Beyond) = (Mood.Before(next.Mood), next);
+        (Colors, Beyond) = (Colors.Before(next.Colors), next);
         return this;
     }
 
     /// <summary>As the Red March leaves it.</summary>
     public Theme AtWar()
     {
-        (Mood, IsTaken) = (Mood.AtWar(), true);
+        (Colors, IsTaken) = (Colors.AtWar(), true);
         return this;
     }
 
@@ -136,7 +136,7 @@ internal abstract class Theme(Mood mood)
     public abstract void Clump(RoomKit room);
 
     /// <summary>What hangs from above, or is painted on the wall, at this place of it.</summary>
-    public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Mood.Wall);
+    public virtual void Hanging(RoomKit room) => room.Dripstone(default, room.Chance.Roll(.9f, 2), .32f, Colors.Wall);
 
     /// <summary>Two kinds of pieces alternate along each side, and none stands across from its like.</summary>
     protected static bool IsEven(int side, int place) => (place + (side > 0 ? 1 : 0)) % 2 == 0;
@@ -172,7 +172,7 @@ internal abstract class Theme(Mood mood)
     protected void Sprout(RoomKit room)
     {
         using RoomKit.LightScope light = room.Shining(1.1f);
-        for (int i = -1; i <= 1; i++) room.Crystal(new(i * .15f, .1f, 0), 1 - i * i * .35f, .16f, Mood.Accent, -i * .5f);
+        for (int i = -1; i <= 1; i++) room.Crystal(new(i * .15f, .1f, 0), 1 - i * i * .35f, .16f, Colors.Accent, -i * .5f);
     }
 
     /// <summary>Steps up to a seat.</summary>
@@ -222,8 +222,8 @@ internal abstract class Theme(Mood mood)
 
         foreach (int side in RoomKit.Sides)
             for (int i = 0; i < 7; i++)
-                room.Boulder(new(side * (1.45f - i % 2 * .22f), i * 1.05f, Behind + .2f), new(1.3f - i * .04f, 1.45f, 1), Mood.Wall);
-        room.Boulder(new(0, 7.1f, Behind + .2f), new(3.2f, 1.2f, 1.1f), Mood.Wall);
+                room.Boulder(new(side * (1.45f - i % 2 * .22f), i * 1.05f, Behind + .2f), new(1.3f - i * .04f, 1.45f, 1), Colors.Wall);
+        room.Boulder(new(0, 7.1f, Behind + .2f), new(3.2f, 1.2f, 1.1f), Colors.Wall);
         room.Fill(0, 2, 1, color, 1.1f, 1.3f);
     }
 }

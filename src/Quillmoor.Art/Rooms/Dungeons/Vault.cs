@@ -8,7 +8,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>The mimics' cellar: whatever has a lid may look back.</summary>
-internal abstract class Vault(Mood mood) : Theme(mood)
+internal abstract class Vault(ThemeColors colors) : Theme(colors)
 {
     protected static readonly uint[] Lids = [0xC8743C, 0xB8505C, 0x3F8C94, 0x7C5CB0, 0xC8904A];
 
@@ -22,15 +22,15 @@ internal abstract class Vault(Mood mood) : Theme(mood)
 
     protected override float LandmarkSize => .93f;
 
-    private uint Metal => Palette.Mix(Mood.Wall, 0xC8C0E0, .55f);
+    private uint Metal => Palette.Mix(Colors.Wall, 0xC8C0E0, .55f);
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        uint dark = Palette.Dark(Mood.Wall, .65f);
-        brush.Block(-8, -10, 16, 10, 0, Palette.Dark(Mood.Wall, .75f), Palette.Dark(Mood.Wall, .3f));
-        brush.Glow(0, -2.4f, 5.5f, Mood.Light, .4f);
+        uint dark = Palette.Dark(Colors.Wall, .65f);
+        brush.Block(-8, -10, 16, 10, 0, Palette.Dark(Colors.Wall, .75f), Palette.Dark(Colors.Wall, .3f));
+        brush.Glow(0, -2.4f, 5.5f, Colors.Light, .4f);
         PaintWall(brush, ref dice, dark);
-        brush.Veil(-8, -10, 16, 5.6f, Palette.Dark(Mood.Wall, .8f), 1, .1f);
+        brush.Veil(-8, -10, 16, 5.6f, Palette.Dark(Colors.Wall, .8f), 1, .1f);
         brush.Veil(-8, -1.2f, 16, 1.2f, dark, 0, .5f);
     }
 
@@ -40,20 +40,20 @@ internal abstract class Vault(Mood mood) : Theme(mood)
             for (int i = -6; i <= 6; i++)
             {
                 float x = (i + row % 2 * .5f) * 1.12f + dice.Roll(-.06f, .06f), y = row * -1.02f + .1f;
-                uint color = Palette.Mix(Palette.Mix(Lids[dice.Below(Lids.Length)], Mood.Wall, .38f), dark, row * .1f);
+                uint color = Palette.Mix(Palette.Mix(Lids[dice.Below(Lids.Length)], Colors.Wall, .38f), dark, row * .1f);
                 PaintChest(brush, x, y, dice.Roll(.98f, 1.08f), color, looks: dice.OneIn(5));
             }
     }
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint floor = Mood.Floor, deep = Palette.Dark(floor, .45f);
+        uint floor = Colors.Floor, deep = Palette.Dark(floor, .45f);
         brush.Block(-8, Stage.Far, 16, 24, 0, Palette.Mix(floor, deep, .3f), Palette.Light(floor, .35f));
         PaintTiles(brush, ref dice);
         PaintMiddle(brush, ref dice);
         foreach (int side in Sides) Drift(brush, ref dice, side);
         for (int i = 0; i < 46; i++) Coin(brush, dice.Roll(-4.4f, 4.4f), -15 + i * .45f, dice.Roll(.09f, .14f));
-        brush.Glow(0, -9, 5.4f, Mood.Light, .26f);
+        brush.Glow(0, -9, 5.4f, Colors.Light, .26f);
         brush.Veil(-8, -16, 16, 1.1f, deep, .7f, 0);
     }
 
@@ -171,10 +171,10 @@ internal abstract class Vault(Mood mood) : Theme(mood)
             for (int i = -7; i <= 7; i++)
             {
                 float x = i * .92f, y = row * -.72f - .06f;
-                uint color = Palette.Mix(Palette.Dark(Metal, .25f), Mood.Wall, dice.Roll(.2f, .7f));
+                uint color = Palette.Mix(Palette.Dark(Metal, .25f), Colors.Wall, dice.Roll(.2f, .7f));
                 if (dice.OneIn(9))
                 {
-                    brush.Block(x - .42f, y - .64f, .84f, .62f, .05f, Palette.Dark(Mood.Wall, .65f));
+                    brush.Block(x - .42f, y - .64f, .84f, .62f, .05f, Palette.Dark(Colors.Wall, .65f));
                     foreach (int side in Sides) brush.Disc(x + side * .13f, y - .3f, .08f, Palette.Lamp);
                     continue;
                 }
@@ -195,10 +195,11 @@ internal abstract class Vault(Mood mood) : Theme(mood)
             {
                 float x = (i + row % 2 * .5f) * Half * 2, y = Stage.Far + row * Half * .93f;
                 bool isPale = row % 2 == 0;
-                uint color = Palette.Mix(isPale ? Palette.Light(Mood.Floor, .22f) : Mood.Floor, Mood.Wall, (isPale ? 0 : .22f) + dice.Roll(0, .16f));
+                uint color = Palette.Mix(
+                    isPale ? Palette.Light(Colors.Floor, .22f) : Colors.Floor, Colors.Wall, (isPale ? 0 : .22f) + dice.Roll(0, .16f));
                 using SKPath tile = Shapes.Around(4, k => Shapes.At(x, y, Half * .91f, k * MathF.PI / 2));
                 brush.Shape(tile, color);
-                brush.Disc(x + Half, y, .1f, Palette.Mix(Palette.Brass, Mood.Floor, .3f));
+                brush.Disc(x + Half, y, .1f, Palette.Mix(Palette.Brass, Colors.Floor, .3f));
             }
     }
 
@@ -214,7 +215,7 @@ internal abstract class Vault(Mood mood) : Theme(mood)
         }
 
         using SKPath drift = Soft(true, [.. line, new(side * 10, 10), new(side * 10, -18)]);
-        using (brush.At(-side * .05f, .16f)) brush.Shape(drift, Palette.Dark(Mood.Floor, .5f), .5f);
+        using (brush.At(-side * .05f, .16f)) brush.Shape(drift, Palette.Dark(Colors.Floor, .5f), .5f);
         brush.Shape(drift, 0xE09A40);
         using (brush.Inside(drift))
             for (int i = 0; i < 150; i++)

@@ -7,7 +7,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>Hollow trunks with lodgers, fireflies and toadstools.</summary>
-internal abstract class Woods(Mood mood) : Theme(mood)
+internal abstract class Woods(ThemeColors colors) : Theme(colors)
 {
     protected const uint Bark = 0xA8705C;
 
@@ -36,15 +36,15 @@ internal abstract class Woods(Mood mood) : Theme(mood)
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
-        (uint low, uint high) = Mood.Sky!.Value;
-        uint dark = Palette.Dark(Mood.Wall, .5f);
+        (uint low, uint high) = Colors.Sky!.Value;
+        uint dark = Palette.Dark(Colors.Wall, .5f);
         brush.Block(-8, -10, 16, 4, 0, high);
         brush.Block(-8, -6, 16, 6, 0, high, low);
         PaintFar(brush, ref dice);
         (float step, float thicker) = Trees;
         for (int row = 0; row < 3; row++)
         {
-            uint color = Palette.Mix(Palette.Dark(Mood.Wall, .3f), low, .62f - row * .24f);
+            uint color = Palette.Mix(Palette.Dark(Colors.Wall, .3f), low, .62f - row * .24f);
             for (float x = -8; x < 8; x += step * dice.Roll(.7f, 1.2f))
             {
                 if (IsOpen && MathF.Abs(x) < 4.4f - row * .5f) continue;
@@ -55,7 +55,7 @@ internal abstract class Woods(Mood mood) : Theme(mood)
             {
                 float size = dice.Roll(.5f, .9f), open = IsOpen ? MathF.Max(0, 1 - x * x / 14) : 0;
                 using SKPath bush = Lump(ref dice, x, .25f, size, size * (1 - open * .6f), .16f, 8);
-                brush.Shape(bush, Palette.Mix(color, Mood.Accent, .28f), color, 0);
+                brush.Shape(bush, Palette.Mix(color, Colors.Accent, .28f), color, 0);
             }
         }
 
@@ -64,7 +64,7 @@ internal abstract class Woods(Mood mood) : Theme(mood)
             {
                 float arch = 1.5f - x * x * .05f, size = dice.Roll(.8f, 1.2f);
                 using SKPath leaves = Lump(ref dice, x, -6.6f - arch + row * -.9f, size, size * .8f, .16f, 9);
-                brush.Shape(leaves, Palette.Dark(dark, .2f), Palette.Mix(dark, Mood.Accent, .22f), 0);
+                brush.Shape(leaves, Palette.Dark(dark, .2f), Palette.Mix(dark, Colors.Accent, .22f), 0);
             }
 
         brush.Block(-8, -10, 16, 1.6f, 0, Palette.Dark(dark, .2f));
@@ -74,18 +74,18 @@ internal abstract class Woods(Mood mood) : Theme(mood)
 
     public override void PaintGround(Brush brush, ref Dice dice)
     {
-        uint grass = Mood.Floor, deep = Palette.Dark(Mood.Wall, .3f);
-        brush.Earth(ref dice, Palette.Mix(grass, Mood.Wall, .25f), grass, Palette.Light(grass, .45f), deep);
+        uint grass = Colors.Floor, deep = Palette.Dark(Colors.Wall, .3f);
+        brush.Earth(ref dice, Palette.Mix(grass, Colors.Wall, .25f), grass, Palette.Light(grass, .45f), deep);
         PaintMiddle(brush, ref dice);
         for (int i = 0; i < 190; i++)
         {
             float y = -15.6f + i * .115f, aside = dice.Roll(0, 1), x = (3.1f + aside * 3.4f - y * .05f) * (i % 2 * 2 - 1);
-            brush.Blades(ref dice, x, y, dice.Roll(.35f, .7f), Palette.Mix(Palette.Mix(grass, Mood.Accent, .5f), Mood.Wall, aside * .6f), 4);
+            brush.Blades(ref dice, x, y, dice.Roll(.35f, .7f), Palette.Mix(Palette.Mix(grass, Colors.Accent, .5f), Colors.Wall, aside * .6f), 4);
             if (i % 7 == 0 && HasFlowers) Flower(brush, ref dice, x * .93f, y);
         }
 
         for (int i = 0; i < FallenLeaves; i++) Leaf(brush, ref dice, dice.Roll(-5, 5), dice.Roll(-15, 5));
-        brush.Glow(0, -9, 5.4f, Mood.Light, .3f);
+        brush.Glow(0, -9, 5.4f, Colors.Light, .3f);
         brush.Veil(-8, -16, 16, 1, deep, .6f, 0);
     }
 
@@ -95,7 +95,7 @@ internal abstract class Woods(Mood mood) : Theme(mood)
         bool isOldest = HasGreatGate;
         float size = isOldest ? 1.35f : 1 + number * .08f;
         using Scope scope = room.At(0, 0, 0, 0, size);
-        uint bark = Trunks, moss = Mood.Accent;
+        uint bark = Trunks, moss = Colors.Accent;
         room.Turned(V(0, 0, -.75f), [new(1.26f, 0), new(1.16f, .5f), new(1.1f, 1.8f), new(1.2f, 3.2f), new(1.5f, 4.4f)], bark, 12,
             Palette.Light(bark, .2f));
         foreach (int i in (ReadOnlySpan<int>)[0, 1, 3, 4])
@@ -134,8 +134,8 @@ internal abstract class Woods(Mood mood) : Theme(mood)
     public override void Clump(RoomKit room)
     {
         if (room.Chance.OneIn(2)) room.Toadstool(default, .8f, Palette.Coral, .1f);
-        else room.Ball(V(0, .25f, 0), V(.6f, .5f, .5f), Mood.Wall, 8, 5, top: Mood.Accent);
-        room.Tuft(V(.5f, 0, .45f), .5f, Mood.Accent);
+        else room.Ball(V(0, .25f, 0), V(.6f, .5f, .5f), Colors.Wall, 8, 5, top: Colors.Accent);
+        room.Tuft(V(.5f, 0, .45f), .5f, Colors.Accent);
     }
 
     /// <summary>So tall that its crown is out of the picture.</summary>
@@ -155,7 +155,7 @@ internal abstract class Woods(Mood mood) : Theme(mood)
         else room.Toadstool(V(-side * .3f, 1.1f, .3f), .45f, Palette.Coral, side * .5f);
         using LightScope airy = room.Airy();
         for (int i = 0; i < 3; i++)
-            room.Ball(V(side * .3f + (i - 1) * .35f, .5f + i * .1f, thick + .1f), V(.26f, .16f, .12f), Mood.Wall, 6, 4, top: Mood.Accent);
+            room.Ball(V(side * .3f + (i - 1) * .35f, .5f + i * .1f, thick + .1f), V(.26f, .16f, .12f), Colors.Wall, 6, 4, top: Colors.Accent);
     }
 
     protected virtual void Thicket(RoomKit room, int side, int place)
@@ -166,7 +166,8 @@ internal abstract class Woods(Mood mood) : Theme(mood)
             (float aside, float up) = (i % 3 - 1, i / 3);
             room.Ball(V(side * (.35f + aside * .5f + up * .12f), .4f + up * .5f - aside * side * .06f, .65f - up * .42f),
                 V(.5f, .44f, .44f) * room.Chance.Roll(.85f, 1.15f),
-                Palette.Dark(Mood.Wall, .12f - up * .04f), 7, 5, top: Palette.Mix(Mood.Wall, Palette.Light(Mood.Accent, .1f), .65f + up * .15f));
+                Palette.Dark(Colors.Wall, .12f - up * .04f), 7, 5,
+                top: Palette.Mix(Colors.Wall, Palette.Light(Colors.Accent, .1f), .65f + up * .15f));
         }
 
         if (place == 5) Waymark(room, side);
@@ -202,10 +203,10 @@ internal abstract class Woods(Mood mood) : Theme(mood)
 
     private void Leaf(Brush brush, ref Dice dice, float x, float y)
     {
-        uint color = Palette.Mix(Mood.Accent, dice.OneIn(2) ? Palette.Coral : Palette.Honey, dice.Roll(0, .7f));
+        uint color = Palette.Mix(Colors.Accent, dice.OneIn(2) ? Palette.Coral : Palette.Honey, dice.Roll(0, .7f));
         using Brush.Scope scope = brush.At(x, y, dice.Roll(.12f, .2f), dice.Roll(0, 360));
         using SKPath leaf = Soft(true, [new(-1.3f, 0), new(-.3f, -.8f), new(1.2f, 0), new(-.3f, .8f)]);
-        using (brush.At(.15f, .3f)) brush.Shape(leaf, Palette.Dark(Mood.Floor, .5f), .5f);
+        using (brush.At(.15f, .3f)) brush.Shape(leaf, Palette.Dark(Colors.Floor, .5f), .5f);
         brush.Shape(leaf, Palette.Light(color, .25f), color, 0);
     }
 }

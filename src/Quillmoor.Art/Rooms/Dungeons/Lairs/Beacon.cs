@@ -12,7 +12,7 @@ internal sealed class Beacon() : Abbey(new(0xA88C90, 0x8C6C78, 0x70609C, 0xFFC89
 
     public override void Landmark(RoomKit room)
     {
-        room.Turned([new(1.75f, 0), new(1.5f, .35f), new(1.4f, 1.2f), new(1.65f, 1.45f), new(1.65f, 1.7f), new(0, 1.7f)], Mood.Wall, 14, Stone);
+        room.Turned([new(1.75f, 0), new(1.5f, .35f), new(1.4f, 1.2f), new(1.65f, 1.45f), new(1.65f, 1.7f), new(0, 1.7f)], Colors.Wall, 14, Stone);
         using (room.Shining(.9f))
             for (int i = -3; i <= 3; i++)
                 using (room.At(0, 0, 0, i * .38f)) room.Plate(V(0, 1.86f, 1.62f), .36f, .36f, Stone, Palette.Light(Stone));
@@ -36,7 +36,7 @@ internal sealed class Beacon() : Abbey(new(0xA88C90, 0x8C6C78, 0x70609C, 0xFFC89
 
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint chalk = Palette.Mix(Palette.Paper, Mood.Floor, .25f);
+        uint chalk = Palette.Mix(Palette.Paper, Colors.Floor, .25f);
         ReadOnlySpan<(float X, float Y, float ToX, float ToY)> lines =
         [
             (-2.1f, -4.6f, -2.1f, -7.8f), (2.1f, -4.6f, 2.1f, -7.8f), (-2.1f, -4.6f, 2.1f, -4.6f), (-2.6f, -7.7f, -1.1f, -10),

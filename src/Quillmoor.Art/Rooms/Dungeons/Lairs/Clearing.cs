@@ -3,7 +3,7 @@ using Quillmoor.Art.Interface;
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>A clearing with the moon over it.</summary>
-internal abstract class Clearing(Mood mood) : Woods(mood)
+internal abstract class Clearing(ThemeColors colors) : Woods(colors)
 {
     protected override bool IsOpen => true;
 

@@ -45,7 +45,7 @@ internal sealed class ClosedOffice() : Abbey(new(0x98A4C0, 0x7C8CB4, 0x6474B0, 0
                 new(-Half * (i % 2 * 2 - 1), First + i * Apart + .3f));
         way[^1] = new(0, 5);
         using SKPath path = Soft(false, way);
-        brush.Trace(path, Palette.Light(Mood.Floor, .45f), 1.35f, .5f);
+        brush.Trace(path, Palette.Light(Colors.Floor, .45f), 1.35f, .5f);
         brush.Trace(path, Palette.White, .75f, .3f);
         for (int i = 0; i < Turns - 1; i++)
         {
@@ -54,14 +54,14 @@ internal sealed class ClosedOffice() : Abbey(new(0x98A4C0, 0x7C8CB4, 0x6474B0, 0
             {
                 (float x0, float x1) = (from + (to - from) * k / 3, from + (to - from) * (k + 1) / 3);
                 using SKPath rope = Soft(false, [new(x0, y), new((x0 + x1) / 2, y + .42f), new(x1, y)]);
-                using (brush.At(.03f, .16f)) brush.Trace(rope, Palette.Dark(Mood.Floor, .6f), .12f, .5f);
+                using (brush.At(.03f, .16f)) brush.Trace(rope, Palette.Dark(Colors.Floor, .6f), .12f, .5f);
                 brush.Trace(rope, Velvet, .12f);
             }
 
             for (int k = 0; k <= 3; k++)
             {
                 float x = from + (to - from) * k / 3;
-                brush.Disc(x + .03f, y + .1f, .2f, Palette.Dark(Mood.Floor, .6f), .6f);
+                brush.Disc(x + .03f, y + .1f, .2f, Palette.Dark(Colors.Floor, .6f), .6f);
                 brush.Disc(x, y, .18f, Palette.BrassDark);
                 brush.Disc(x - .02f, y - .04f, .12f, Palette.Lamp);
             }
@@ -71,7 +71,7 @@ internal sealed class ClosedOffice() : Abbey(new(0x98A4C0, 0x7C8CB4, 0x6474B0, 0
             using (brush.At(dice.Roll(-3.8f, 3.8f), dice.Roll(-14, 3), 1, dice.Roll(0, 360)))
             {
                 // numbers that have not been called
-                brush.Block(-.14f, -.1f, .3f, .24f, .03f, Palette.Dark(Mood.Floor, .5f), .5f);
+                brush.Block(-.14f, -.1f, .3f, .24f, .03f, Palette.Dark(Colors.Floor, .5f), .5f);
                 brush.Block(-.16f, -.13f, .3f, .24f, .03f, i % 2 == 0 ? Palette.Rose : Palette.Butter);
             }
     }

@@ -50,7 +50,7 @@ internal sealed class CountingHouse() : Abbey(new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 
 
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint paper = Palette.Mix(Palette.Parch, Mood.Floor, .3f), ink = Palette.Mix(Palette.Plum, paper, .35f);
+        uint paper = Palette.Mix(Palette.Parch, Colors.Floor, .3f), ink = Palette.Mix(Palette.Plum, paper, .35f);
         const int Steps = 40;
         SKPoint[] left = new SKPoint[Steps], right = new SKPoint[Steps];
         for (int i = 0; i < Steps; i++)
@@ -61,7 +61,7 @@ internal sealed class CountingHouse() : Abbey(new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 
         }
 
         using SKPath strip = Shapes.Around(Steps * 2, i => i < Steps ? left[i] : right[i - Steps]);
-        using (brush.At(.1f, .18f)) brush.Shape(strip, Palette.Dark(Mood.Floor, .6f), .6f);
+        using (brush.At(.1f, .18f)) brush.Shape(strip, Palette.Dark(Colors.Floor, .6f), .6f);
         brush.Shape(strip, paper);
         brush.Trace(strip, Palette.Light(paper, .6f), .08f);
         for (float y = -14; y < 7; y += .62f)
@@ -82,7 +82,7 @@ internal sealed class CountingHouse() : Abbey(new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 
                 continue;
             }
 
-            brush.Block(-.27f, -.3f, .6f, .74f, .03f, Palette.Dark(Mood.Floor, .6f), .5f);
+            brush.Block(-.27f, -.3f, .6f, .74f, .03f, Palette.Dark(Colors.Floor, .6f), .5f);
             brush.Block(-.3f, -.36f, .6f, .74f, .03f, Palette.Paper);
             for (int line = 0; line < 4; line++) brush.Segment(-.2f, -.22f + line * .14f, .16f, -.22f + line * .14f, ink, .05f, .7f);
         }
@@ -98,7 +98,7 @@ internal sealed class CountingHouse() : Abbey(new(0xA88CA0, 0x8C6C94, 0x6C5CA0, 
             return;
         }
 
-        room.Box(V(side * .2f, .35f, 0), V(1.9f, .7f, 1.6f), Mood.Wall, .07f, Stone);
+        room.Box(V(side * .2f, .35f, 0), V(1.9f, .7f, 1.6f), Colors.Wall, .07f, Stone);
         Ledgers(room, V(side * .5f, .7f, .1f), 7);
         Ledgers(room, V(-side * .4f, .7f, .3f), 4);
         room.Candle(V(-side * .45f, 1.55f, .35f), .45f);

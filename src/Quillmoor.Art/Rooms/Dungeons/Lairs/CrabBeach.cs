@@ -58,7 +58,7 @@ internal sealed class CrabBeach() : Coast(new(0xA09CC4, 0x7C70A8, 0x6868B0, 0xC8
         }
 
         using (room.At(0, 0, .35f)) Crown(room, .75f, 1.72f);
-        room.Fill(0, 2.4f, 2.4f, Palette.Light(Mood.Light), 1, 1.3f);
+        room.Fill(0, 2.4f, 2.4f, Palette.Light(Colors.Light), 1, 1.3f);
     }
 
     public override void Wing(RoomKit room, int side, int place)
@@ -70,7 +70,7 @@ internal sealed class CrabBeach() : Coast(new(0xA09CC4, 0x7C70A8, 0x6868B0, 0xC8
     /// <summary>He has drawn it with his feet, walking sideways all night.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint groove = Palette.Mix(Mood.Floor, Palette.Dusk, .55f);
+        uint groove = Palette.Mix(Colors.Floor, Palette.Dusk, .55f);
         SKPoint[] line = new SKPoint[64];
         for (int i = 0; i < line.Length; i++)
         {
@@ -80,7 +80,7 @@ internal sealed class CrabBeach() : Coast(new(0xA09CC4, 0x7C70A8, 0x6868B0, 0xC8
         }
 
         using SKPath spiral = Soft(false, line);
-        using (brush.At(0, .13f)) brush.Trace(spiral, Palette.Light(Mood.Floor, .5f), .3f, .6f);
+        using (brush.At(0, .13f)) brush.Trace(spiral, Palette.Light(Colors.Floor, .5f), .3f, .6f);
         brush.Trace(spiral, groove, .26f, .8f);
         for (int i = 42; i < line.Length; i += 2)
             Shell(brush, line[i].X * 1.12f, -7 + (line[i].Y + 7) * 1.12f, .2f, i % 4 == 0 ? Palette.Rose : Palette.Paper);
@@ -112,8 +112,8 @@ internal sealed class CrabBeach() : Coast(new(0xA09CC4, 0x7C70A8, 0x6868B0, 0xC8
     /// <summary>Coral that shines at night.</summary>
     private void Reef(RoomKit room, int side)
     {
-        uint coral = room.Chance.OneIn(2) ? Palette.Rose : Mood.Accent;
-        room.Boulder(V(side * .1f, -.1f, 0), V(1.6f, .7f, 1.4f), Mood.Wall);
+        uint coral = room.Chance.OneIn(2) ? Palette.Rose : Colors.Accent;
+        room.Boulder(V(side * .1f, -.1f, 0), V(1.6f, .7f, 1.4f), Colors.Wall);
         using LightScope light = room.Shining(.95f);
         for (int i = -1; i <= 1; i++)
             room.Bent(Palette.Dark(coral, .25f), Palette.Light(coral), new(side * .1f, .2f, .2f, .2f),

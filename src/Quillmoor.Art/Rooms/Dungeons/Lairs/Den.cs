@@ -2,7 +2,7 @@
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>A cave whose owner keeps his things along the way to him.</summary>
-internal abstract class Den(Mood mood) : Cave(mood)
+internal abstract class Den(ThemeColors colors) : Cave(colors)
 {
     public override void Wing(RoomKit room, int side, int place)
     {

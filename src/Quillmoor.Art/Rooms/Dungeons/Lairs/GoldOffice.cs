@@ -75,7 +75,7 @@ internal sealed class GoldOffice() : Mine(new(0xB8845C, 0x84506C, 0x785C98, 0xFF
     /// <summary>Boards over the rock, a carpet for those who pay, and a line behind which they wait.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint wood = Palette.Mix(Beam, Mood.Floor, .4f), red = Palette.Mix(0xC94B63, Mood.Floor, .25f);
+        uint wood = Palette.Mix(Beam, Colors.Floor, .4f), red = Palette.Mix(0xC94B63, Colors.Floor, .25f);
         for (int row = 0; row < 26; row++)
             for (float x = -4.6f + row % 3 * .7f; x < 4.2f; x += 2.1f)
             {

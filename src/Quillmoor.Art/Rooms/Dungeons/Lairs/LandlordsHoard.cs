@@ -37,7 +37,7 @@ internal sealed class LandlordsHoard() : Peak(new(0xD8AC50, 0x7C4458, 0x8C6C8C, 
     /// <summary>There is no floor below it.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint gold = Mood.Floor;
+        uint gold = Colors.Floor;
         using (SKPath hoard = Lump(ref dice, 0, -5.4f, 5.2f, 13.6f, .06f, 18))
         {
             brush.Outline(hoard, 0x8A3A2A, .16f, .7f);

@@ -14,7 +14,7 @@ internal sealed class Larder() : Den(new(0xA8888C, 0x7C6090, 0x6C5898, 0xFFC070,
     public override void Landmark(RoomKit room)
     {
         uint rind = 0xD8683A, cheese = Palette.Honey;
-        Dais(room, Mood.Wall);
+        Dais(room, Colors.Wall);
         using (room.Shining())
         using (room.At(0, .13f, 0, 0, .84f))
         {
@@ -53,8 +53,8 @@ internal sealed class Larder() : Den(new(0xA8888C, 0x7C6090, 0x6C5898, 0xFFC070,
         using SKPath cloth = Soft(true, [new(-3.9f, -12.6f), new(-1.5f, -12.3f), new(1.2f, -12.7f), new(3.8f, -12.4f), new(4.1f, -9.4f),
             new(3.8f, -6.2f), new(4.1f, -2.6f),
             new(3.7f, .3f), new(1.3f, 0), new(-1.3f, .5f), new(-3.9f, .1f), new(-4.1f, -3), new(-3.8f, -6.4f), new(-4.2f, -9.6f)]);
-        using (brush.At(.08f, .2f)) brush.Outline(cloth, Palette.Dark(Mood.Floor, .6f), .1f, .6f);
-        uint pale = Palette.Mix(Palette.Parch, Mood.Floor, .35f), red = Palette.Mix(0xC94B63, Mood.Floor, .4f);
+        using (brush.At(.08f, .2f)) brush.Outline(cloth, Palette.Dark(Colors.Floor, .6f), .1f, .6f);
+        uint pale = Palette.Mix(Palette.Parch, Colors.Floor, .35f), red = Palette.Mix(0xC94B63, Colors.Floor, .4f);
         brush.Shape(cloth, pale);
         using (brush.Inside(cloth))
         {
@@ -75,7 +75,7 @@ internal sealed class Larder() : Den(new(0xA8888C, 0x7C6090, 0x6C5898, 0xFFC070,
         {
             float x = dice.Roll(2.4f, 4.6f) * (i % 2 * 2 - 1), y = dice.Roll(-13, 1), size = dice.Roll(.09f, .2f);
             using SKPath crumb = Lump(ref dice, x, y, size, size * .8f, .3f, 6);
-            brush.Outline(crumb, Palette.Dark(Mood.Floor, .5f), .03f, .7f);
+            brush.Outline(crumb, Palette.Dark(Colors.Floor, .5f), .03f, .7f);
             brush.Shape(crumb, Palette.Butter, Palette.Honey, 0);
         }
     }

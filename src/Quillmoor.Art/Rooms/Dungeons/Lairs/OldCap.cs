@@ -41,7 +41,7 @@ internal sealed class OldCap() : Clearing(new(0x9CAA62, 0x806C50, 0x6C7498, 0xFF
             int caps = 16 + ring * 8;
             float wide = 1.7f + ring * .95f, high = 2.2f + ring * 1.3f;
             using SKPath turf = Lump(ref dice, 0, -7, wide + .35f, high + .42f, .03f, 20);
-            brush.Shape(turf, Palette.Mix(Mood.Floor, ring % 2 == 0 ? 0x6F8A48u : 0xC8C078u, .55f));
+            brush.Shape(turf, Palette.Mix(Colors.Floor, ring % 2 == 0 ? 0x6F8A48u : 0xC8C078u, .55f));
             for (int i = 0; i < caps; i++)
             {
                 (float sin, float cos) = MathF.SinCos((i + dice.Roll(-.2f, .2f)) * MathF.Tau / caps);
@@ -52,7 +52,7 @@ internal sealed class OldCap() : Clearing(new(0x9CAA62, 0x806C50, 0x6C7498, 0xFF
         for (int i = 0; i < 12; i++)
             using (brush.At(dice.Roll(2.4f, 4.6f) * (i % 2 * 2 - 1), -13.5f + i * 1.3f, 1, dice.Roll(-40, 40)))
             {
-                brush.Block(-.2f, -.25f, .46f, .6f, .03f, Palette.Dark(Mood.Floor, .5f), .5f);
+                brush.Block(-.2f, -.25f, .46f, .6f, .03f, Palette.Dark(Colors.Floor, .5f), .5f);
                 brush.Block(-.23f, -.3f, .46f, .6f, .03f, Palette.Paper);
                 for (int line = 0; line < 3; line++) brush.Segment(-.14f, -.18f + line * .12f, .12f, -.18f + line * .12f, Palette.Mauve, .04f, .7f);
                 brush.Disc(.08f, .18f, .08f, Palette.Coral);

@@ -31,7 +31,7 @@ internal sealed class OrganLoft() : Abbey(new(0x8C80AC, 0x70649C, 0x6458A0, 0xD8
     /// <summary>The sun of another day falls through the rose window.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        brush.Glow(0, -7, 6.4f, Mood.Light, .42f);
+        brush.Glow(0, -7, 6.4f, Colors.Light, .42f);
         PaintRose(brush, 0, -7, 4.3f, .55f);
     }
 }

@@ -63,7 +63,7 @@ internal sealed class Parlor() : Den(new(0xB08CA0, 0x84648C, 0x705C9C, 0xFFD0D8,
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const int Points = 8;
-        uint cream = Palette.Mix(Palette.Paper, Mood.Floor, .35f), rose = Palette.Mix(Wool, Mood.Floor, .45f);
+        uint cream = Palette.Mix(Palette.Paper, Colors.Floor, .35f), rose = Palette.Mix(Wool, Colors.Floor, .45f);
         for (int ring = 5; ring >= 1; ring--)
         {
             float wide = .66f * ring, high = .84f * ring;
@@ -77,7 +77,7 @@ internal sealed class Parlor() : Den(new(0xB08CA0, 0x84648C, 0x705C9C, 0xFFD0D8,
 
             using SKPath hem = Soft(true, scallops);
             if (ring == 5)
-                using (brush.At(.05f, .16f)) brush.Shape(hem, Palette.Dark(Mood.Floor, .5f), .6f);
+                using (brush.At(.05f, .16f)) brush.Shape(hem, Palette.Dark(Colors.Floor, .5f), .6f);
             brush.Shape(hem, ring % 2 == 1 ? cream : rose);
             brush.Trace(hem, Palette.Light(cream, .5f), .09f, .8f);
         }
@@ -88,7 +88,7 @@ internal sealed class Parlor() : Den(new(0xB08CA0, 0x84648C, 0x705C9C, 0xFFD0D8,
             brush.Segment(cos * .3f, -8.8f + sin * .4f, cos * 3.25f, -8.8f + sin * 4.1f, Palette.Light(cream, .5f), .05f, .7f);
         }
 
-        brush.Block(-1.68f, -4.08f, 3.4f, 1.5f, .1f, Palette.Dark(Mood.Floor, .5f), .6f);
+        brush.Block(-1.68f, -4.08f, 3.4f, 1.5f, .1f, Palette.Dark(Colors.Floor, .5f), .6f);
         brush.Block(-1.7f, -4.2f, 3.4f, 1.5f, .1f, 0xB8865A, 0xA0704E);
         brush.Line(-1.52f, -4.04f, 3.04f, 1.18f, .06f, 0x7A4A4A, .08f, .8f);
         for (int i = 0; i < Points; i++)

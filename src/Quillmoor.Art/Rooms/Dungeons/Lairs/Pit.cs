@@ -25,25 +25,25 @@ internal sealed class Pit() : Den(new(0x7C8CB0, 0x5C5C94, 0x5460A4, 0xA8F0E8, 0x
         }
 
         using (room.At(V(0, 1.75f, -.35f), V(-.12f, 0, .08f))) Cover(room, 1.75f);
-        room.Fill(0, 1, 2.2f, Mood.Accent, 1.2f, 1.5f);
+        room.Fill(0, 1, 2.2f, Colors.Accent, 1.2f, 1.5f);
     }
 
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint stone = Palette.Mix(Lid, Mood.Floor, .5f);
+        uint stone = Palette.Mix(Lid, Colors.Floor, .5f);
         for (int ring = 0; ring < 3; ring++)
         {
             float wide = 4.1f - ring * .9f, high = 5.6f - ring * 1.25f;
             using SKPath circle = Ring(wide, high);
             using (brush.At(.03f, .14f)) brush.Outline(circle, Palette.Dark(stone, .55f), .2f, .6f);
-            brush.Shape(circle, Palette.Mix(stone, Mood.Floor, ring * .4f));
+            brush.Shape(circle, Palette.Mix(stone, Colors.Floor, ring * .4f));
             brush.Trace(circle, Palette.Light(stone, .4f), .1f, .8f);
         }
 
         for (int i = 0; i < 16; i++)
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 16);
-            using (brush.At(cos * 3.65f, -7 + sin * 5, 1, i * 22.5f + 90)) PaintRune(brush, i, Palette.Mix(Mood.Accent, Palette.White, .3f));
+            using (brush.At(cos * 3.65f, -7 + sin * 5, 1, i * 22.5f + 90)) PaintRune(brush, i, Palette.Mix(Colors.Accent, Palette.White, .3f));
         }
 
         for (int i = 0; i < 9; i++)
@@ -53,15 +53,15 @@ internal sealed class Pit() : Den(new(0x7C8CB0, 0x5C5C94, 0x5460A4, 0xA8F0E8, 0x
             float far = dice.Roll(.75f, 1.15f);
             (SKPoint from, SKPoint to) = (new(cos * .7f, -7 + sin), new(cos * 4 * far, -7 + sin * 5.5f * far));
             Dice same = dice;
-            brush.Crack(ref same, from, to, .17f, 0x2A2A5C, Mood.Accent);
-            brush.Crack(ref dice, from, to, .06f, Mood.Accent, Palette.White);
+            brush.Crack(ref same, from, to, .17f, 0x2A2A5C, Colors.Accent);
+            brush.Crack(ref dice, from, to, .06f, Colors.Accent, Palette.White);
         }
 
-        brush.Glow(0, -7, 2.6f, Mood.Accent, .4f);
+        brush.Glow(0, -7, 2.6f, Colors.Accent, .4f);
         for (int i = 0; i < 8; i++)
         {
             float side = i % 2 * 2 - 1, y = -12 + i * 1.9f;
-            brush.Limb(Palette.Mix(Arm, Mood.Floor, .2f), .5f, new(side * 6, y - .8f), new(side * 4.8f, y - .4f), new(side * 4.1f, y + .3f),
+            brush.Limb(Palette.Mix(Arm, Colors.Floor, .2f), .5f, new(side * 6, y - .8f), new(side * 4.8f, y - .4f), new(side * 4.1f, y + .3f),
                 new(side * 4.4f, y + 1), new(side * 4.9f, y + .8f));
         }
 

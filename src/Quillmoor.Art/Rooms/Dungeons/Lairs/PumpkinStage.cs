@@ -47,7 +47,7 @@ internal sealed class PumpkinStage() : Clearing(new(0x74AC60, 0x5C5C98, 0x4878A4
     public override void Clump(RoomKit room)
     {
         Pumpkin(room, default, .9f);
-        room.Tuft(V(.5f, 0, .45f), .5f, Mood.Accent);
+        room.Tuft(V(.5f, 0, .45f), .5f, Colors.Accent);
     }
 
     /// <summary>Furrows in a ring, with the vines of the harvest in them.</summary>
@@ -59,7 +59,7 @@ internal sealed class PumpkinStage() : Clearing(new(0x74AC60, 0x5C5C98, 0x4878A4
             float wide = 2.7f + ring * .75f, high = 3.4f + ring * .95f;
             using SKPath furrow = Lump(ref dice, 0, -7, wide, high, .03f, 20);
             brush.Outline(furrow, Palette.Dark(earth, .35f), .13f, .6f);
-            brush.Shape(furrow, Palette.Light(earth, .2f), ring % 2 == 0 ? earth : Palette.Mix(earth, Mood.Floor, .45f), 0);
+            brush.Shape(furrow, Palette.Light(earth, .2f), ring % 2 == 0 ? earth : Palette.Mix(earth, Colors.Floor, .45f), 0);
         }
 
         brush.Mottle(ref dice, new(-4, -12, 4, -2), 16, 1.8f, Palette.Light(earth, .5f), Palette.Dark(earth), .3f);
@@ -82,7 +82,7 @@ internal sealed class PumpkinStage() : Clearing(new(0x74AC60, 0x5C5C98, 0x4878A4
 
     protected override void Thicket(RoomKit room, int side, int place)
     {
-        uint thorn = Palette.Mix(Bark, Mood.Wall, .45f);
+        uint thorn = Palette.Mix(Bark, Colors.Wall, .45f);
         Pumpkin(room, V(0, 0, .5f), 2.1f);
         for (int i = 0; i < 3; i++)
             room.Bent(thorn, Palette.Light(thorn), new(side * (.6f + i * .3f), 0, -.4f, .22f),

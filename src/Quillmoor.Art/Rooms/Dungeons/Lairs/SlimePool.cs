@@ -43,11 +43,11 @@ internal sealed class SlimePool() : Den(new(0x8CAC98, 0x5C8494, 0x5880A4, 0xC8F4
 
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint slime = Palette.Mix(Jelly, Mood.Floor, .3f);
+        uint slime = Palette.Mix(Jelly, Colors.Floor, .3f);
         using SKPath pool = Soft(true, [new(-2.6f, -17), new(-3.1f, -13.2f), new(-4.4f, -11), new(-3.2f, -8.2f), new(-4.1f, -5.4f), new(-2.9f, -2.6f),
             new(-3.2f, -.2f), new(-1.2f, .9f), new(.4f, .1f), new(2, 1.3f), new(3.4f, -.6f), new(2.8f, -3.4f), new(4.2f, -6), new(3.3f, -8.6f),
             new(4.2f, -11.4f), new(2.8f, -13.4f), new(2.6f, -17)]);
-        brush.Outline(pool, Palette.Dark(Mood.Floor, .4f), .2f, .5f);
+        brush.Outline(pool, Palette.Dark(Colors.Floor, .4f), .2f, .5f);
         brush.Shape(pool, Palette.Light(slime, .3f), slime, 0);
         using (brush.Inside(pool))
         {

@@ -12,8 +12,8 @@ internal sealed class StoneFace() : Peak(new(0xA88070, 0x90686C, 0x7C5C90, 0xFFC
 
     public override void Landmark(RoomKit room)
     {
-        uint rock = Palette.Light(Mood.Wall, .3f);
-        room.Box(V(0, 1.55f, -.35f), V(4.1f, 3.1f, 1.1f), Mood.Wall, .4f, rock);
+        uint rock = Palette.Light(Colors.Wall, .3f);
+        room.Box(V(0, 1.55f, -.35f), V(4.1f, 3.1f, 1.1f), Colors.Wall, .4f, rock);
         room.Box(V(0, 1.75f, .35f), V(.7f, .7f, .5f), rock, .15f, Palette.Light(rock));
         foreach (int side in Sides)
         {
@@ -48,13 +48,14 @@ internal sealed class StoneFace() : Peak(new(0xA88070, 0x90686C, 0x7C5C90, 0xFFC
     /// <summary>Plates of rock that broke when somebody far too heavy got up.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        using (SKPath bed = Lump(ref dice, 0, -5.4f, 4.9f, 13.4f, .05f, 16)) brush.Shape(bed, Palette.Mix(Palette.Dark(Mood.Floor, .55f), Lava, .3f));
+        using (SKPath bed = Lump(ref dice, 0, -5.4f, 4.9f, 13.4f, .05f, 16))
+            brush.Shape(bed, Palette.Mix(Palette.Dark(Colors.Floor, .55f), Lava, .3f));
         for (int row = 0; row < 14; row++)
             for (int i = -3; i <= 3; i++)
             {
                 (float x, float y) = ((i + row % 2 * .5f) * 1.95f + dice.Roll(-.18f, .18f), -15.4f + row * 1.5f + dice.Roll(-.15f, .15f));
                 if (MathF.Abs(x) > dice.Roll(4, 5.4f)) continue;
-                Plate(brush, ref dice, x, y, Palette.Mix(Mood.Floor, Mood.Wall, dice.Roll(0, .6f)));
+                Plate(brush, ref dice, x, y, Palette.Mix(Colors.Floor, Colors.Wall, dice.Roll(0, .6f)));
                 if (MathF.Abs(x) < 2.4f || dice.OneIn(2)) continue;
                 using SKPath moss = Lump(ref dice, x + dice.Roll(-.3f, .3f), y - .2f, .5f, .3f, .25f);
                 brush.Shape(moss, Moss, .75f);
@@ -64,7 +65,7 @@ internal sealed class StoneFace() : Peak(new(0xA88070, 0x90686C, 0x7C5C90, 0xFFC
     /// <summary>What has been cut out of him, ready for somebody's cellar.</summary>
     protected override void Gap(RoomKit room, int side, int place)
     {
-        uint rock = Palette.Light(Mood.Wall, .2f);
+        uint rock = Palette.Light(Colors.Wall, .2f);
         for (int i = 0; i < 4; i++)
             using (room.At(V(side * (.3f + i % 2 * .3f) - (i == 1 ? side * .75f : 0), .42f + i / 2 * .84f, i % 2 * .8f - .1f),
                 V(0, room.Chance.Roll(-.3f, .3f), 0)))

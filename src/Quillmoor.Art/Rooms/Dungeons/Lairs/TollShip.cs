@@ -14,13 +14,13 @@ internal sealed class TollShip() : WreckDeck(new(0xD0987C, 0xA06C7C, 0x8070A8, 0
     {
         const float Line = -12.2f;
         base.PaintGround(brush, ref dice);
-        brush.Block(-4.6f, Line + .1f, 9.2f, .6f, 0, Palette.Dark(Mood.Floor, .5f), .4f);
-        for (int i = 0; i < 12; i++) brush.Block(-4.6f + i * .77f, Line, .77f, .6f, 0, Palette.Mix(i % 2 == 0 ? Red : Palette.Paper, Mood.Floor,
+        brush.Block(-4.6f, Line + .1f, 9.2f, .6f, 0, Palette.Dark(Colors.Floor, .5f), .4f);
+        for (int i = 0; i < 12; i++) brush.Block(-4.6f + i * .77f, Line, .77f, .6f, 0, Palette.Mix(i % 2 == 0 ? Red : Palette.Paper, Colors.Floor,
             .25f));
         for (int i = 0; i < 26; i++)
         {
             (float x, float y) = (dice.Roll(1.6f, 4.2f) * (i % 2 * 2 - 1), Line + dice.Roll(.5f, 3.4f));
-            brush.Disc(x + .02f, y + .06f, .15f, Palette.Dark(Mood.Floor, .6f), .6f);
+            brush.Disc(x + .02f, y + .06f, .15f, Palette.Dark(Colors.Floor, .6f), .6f);
             brush.Disc(x, y, .15f, Palette.Lamp);
             brush.Disc(x - .02f, y - .02f, .09f, Palette.Butter);
         }

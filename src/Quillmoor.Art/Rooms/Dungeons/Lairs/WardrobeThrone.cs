@@ -11,11 +11,11 @@ internal sealed class WardrobeThrone() : Vault(new(0xA87090, 0x784080, 0x6C5098,
     public override void Landmark(RoomKit room)
     {
         uint wood = 0x9A4A5C, light = Palette.Light(wood, .3f);
-        Dais(room, Mood.Wall);
+        Dais(room, Colors.Wall);
         room.Box(V(0, 2.1f, -.5f), V(2.3f, 3.2f, .5f), wood, .08f, light);
         room.Box(V(0, 3.75f, -.35f), V(2.8f, .3f, 1), light, .1f, Palette.Lamp);
         room.Box(V(0, .8f, 0), V(2.4f, .5f, 1), wood, .08f, light);
-        room.Box(V(0, 1.1f, .05f), V(1.9f, .2f, .85f), Mood.Accent, .09f, Palette.Light(Mood.Accent, .25f));
+        room.Box(V(0, 1.1f, .05f), V(1.9f, .2f, .85f), Colors.Accent, .09f, Palette.Light(Colors.Accent, .25f));
         foreach (int side in Sides)
         {
             room.Gold(V(side * 1.7f, .28f, .7f), 1, .6f);
@@ -50,10 +50,10 @@ internal sealed class WardrobeThrone() : Vault(new(0xA87090, 0x784080, 0x6C5098,
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const float Y = -7;
-        uint red = Palette.Mix(0xB83A5C, Mood.Floor, .2f), gold = Palette.Mix(Palette.Lamp, red, .25f);
+        uint red = Palette.Mix(0xB83A5C, Colors.Floor, .2f), gold = Palette.Mix(Palette.Lamp, red, .25f);
         brush.Block(-1.5f, -14.4f, 3, 24, .1f, gold);
         brush.Block(-1.3f, -14.4f, 2.6f, 24, 0, red);
-        brush.Disc(.03f, Y + .14f, 3.65f, Palette.Dark(Mood.Floor, .5f), .5f);
+        brush.Disc(.03f, Y + .14f, 3.65f, Palette.Dark(Colors.Floor, .5f), .5f);
         brush.Disc(0, Y, 3.6f, gold);
         brush.Disc(0, Y, 3.4f, red);
         brush.Disc(0, Y, 2.7f, gold, .8f);

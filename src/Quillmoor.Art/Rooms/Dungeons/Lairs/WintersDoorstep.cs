@@ -69,7 +69,7 @@ internal sealed class WintersDoorstep() : Frost(new(0xBCC0E8, 0x6C74C4, 0x7478B8
     /// <summary>A snowflake as wide as the doorstep.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint groove = Palette.Mix(Mood.Floor, Mood.Wall, .75f);
+        uint groove = Palette.Mix(Colors.Floor, Colors.Wall, .75f);
         using (SKPath ring = Shapes.Disc(0, -7, 4.25f, 3.95f)) Groove(ring);
         for (int i = 0; i < 6; i++)
             using (brush.At(0, -7, 1, i * 60))

@@ -56,7 +56,7 @@ internal sealed class AshSlope() : Peak(new(0x9C6C6C, 0x8C5460, 0x80548C, 0xFFA8
     /// <summary>Soft ash, a way of flat stones that somebody has swept, and rills that haven't cooled yet.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint ash = Mood.Floor;
+        uint ash = Colors.Floor;
         brush.Earth(ref dice, Palette.Mix(ash, Lava, .2f), ash, Palette.Light(ash, .4f), Palette.Dark(ash, .4f), .4f);
         for (int i = 0; i < 26; i++)
         {
@@ -83,7 +83,7 @@ internal sealed class AshSlope() : Peak(new(0x9C6C6C, 0x8C5460, 0x80548C, 0xFFA8
         for (int i = 0; i < 24; i++)
         {
             float y = -13.4f + i * .82f, x = MathF.Sin(i * .55f) * .9f + (i % 2 - .5f) * .75f;
-            brush.Slab(ref dice, x, y, dice.Roll(.42f, .6f), dice.Roll(.3f, .4f), Palette.Mix(ash, Mood.Wall, .55f), 7);
+            brush.Slab(ref dice, x, y, dice.Roll(.42f, .6f), dice.Roll(.3f, .4f), Palette.Mix(ash, Colors.Wall, .55f), 7);
         }
 
         for (int i = 0; i < 70; i++) brush.Disc(dice.Roll(-5, 5), dice.Roll(-15, 5), dice.Roll(.03f, .08f), i % 3 == 0 ? Lava : Palette.Dark(ash),

@@ -59,7 +59,7 @@ internal sealed class BirchCamp() : Woods(new(0x62A488, 0x3E8484, 0x6470B0, 0xC8
         uint earth = 0xA89888;
         using (SKPath bare = Lump(ref dice, .4f, -12.2f, 3.8f, 2.9f, .1f, 12))
         {
-            brush.Outline(bare, Palette.Dark(Mood.Floor, .25f), .12f, .4f);
+            brush.Outline(bare, Palette.Dark(Colors.Floor, .25f), .12f, .4f);
             brush.Shape(bare, Palette.Light(earth, .2f), earth, 0);
         }
 
@@ -81,7 +81,7 @@ internal sealed class BirchCamp() : Woods(new(0x62A488, 0x3E8484, 0x6470B0, 0xC8
         {
             float x = -6 + i * .42f, y = -4.2f + x * .42f + (i % 2 == 0 ? -1.75f : 1.55f) + dice.Roll(-.15f, .15f);
             if (MathF.Abs(x) > 1.4f) brush.Slab(ref dice, x, y, dice.Roll(.12f, .3f), dice.Roll(.1f, .2f),
-                Palette.Mix(Palette.Stone, Mood.Floor, .3f), 7);
+                Palette.Mix(Palette.Stone, Colors.Floor, .3f), 7);
         }
     }
 

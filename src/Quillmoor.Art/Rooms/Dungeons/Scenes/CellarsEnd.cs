@@ -14,7 +14,7 @@ internal sealed class CellarsEnd() : Cave(new(0xB89484, 0x9A7C9C, 0x7868A8, 0xFF
 
     public override void Landmark(RoomKit room)
     {
-        room.Toadstool(V(0, 0, .1f), 3.9f, Mood.Accent, .04f);
+        room.Toadstool(V(0, 0, .1f), 3.9f, Colors.Accent, .04f);
         foreach (int side in Sides) room.Toadstool(V(side * 1.05f, 0, .5f), 1.7f + side * .35f, Palette.Rose, -side * .25f);
         using (room.Shining(.95f))
         {
@@ -22,7 +22,7 @@ internal sealed class CellarsEnd() : Cave(new(0xB89484, 0x9A7C9C, 0x7868A8, 0xFF
             room.Blob(V(-.05f, 1.6f, .66f), .36f, .36f, Palette.Lamp, 9);
         }
 
-        room.Fill(0, 2.2f, 1.6f, Mood.Accent, .8f, 1.2f);
+        room.Fill(0, 2.2f, 1.6f, Colors.Accent, .8f, 1.2f);
     }
 
     /// <summary>The last that the inn ever put down here.</summary>
@@ -66,13 +66,13 @@ internal sealed class CellarsEnd() : Cave(new(0xB89484, 0x9A7C9C, 0x7868A8, 0xFF
 
         // from its door the mushroom's owner has laid a way of his own, as far as the tiles
         for (int i = 0; i < 13; i++)
-            brush.Slab(ref dice, MathF.Sin(i * .8f) * .3f, -14.3f + i * .82f, .34f, .24f, Palette.Mix(Mood.Accent, Tile, .62f), 8);
+            brush.Slab(ref dice, MathF.Sin(i * .8f) * .3f, -14.3f + i * .82f, .34f, .24f, Palette.Mix(Colors.Accent, Tile, .62f), 8);
         for (int i = 0; i < 16; i++)
         {
             float x = dice.Roll(2.7f, 4.6f) * (i % 2 * 2 - 1), y = -15 + i * .95f;
             using SKPath moss = Lump(ref dice, x, y, dice.Roll(.4f, .9f), dice.Roll(.25f, .5f), .25f);
-            brush.Shape(moss, Palette.Mix(Mood.Accent, Mood.Floor, .45f), .55f);
-            for (int k = 0; k < 3; k++) brush.Disc(x + dice.Roll(-.4f, .4f), y + dice.Roll(-.2f, .2f), .07f, Palette.Light(Mood.Accent, .5f), .9f);
+            brush.Shape(moss, Palette.Mix(Colors.Accent, Colors.Floor, .45f), .55f);
+            for (int k = 0; k < 3; k++) brush.Disc(x + dice.Roll(-.4f, .4f), y + dice.Roll(-.2f, .2f), .07f, Palette.Light(Colors.Accent, .5f), .9f);
         }
 
         foreach (int side in Sides)

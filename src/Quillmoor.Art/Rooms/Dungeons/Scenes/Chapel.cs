@@ -16,17 +16,17 @@ internal sealed class Chapel : Churchyard
         for (int i = -2; i <= 2; i++) room.Candle(V(i * .35f, 1, -.1f), .5f - i * i * .07f);
         using (room.Shining(1.1f))
         {
-            room.Blob(middle, 2.6f, 2.6f, Palette.Dark(Mood.Wall, .25f), 20);
+            room.Blob(middle, 2.6f, 2.6f, Palette.Dark(Colors.Wall, .25f), 20);
             for (int i = 0; i < 12; i++)
             {
                 float angle = i * MathF.Tau / 12;
                 room.Leaf(middle + new Vector3(Around(angle) * .3f, .02f), angle, .95f,
-                    i % 2 == 0 ? Mood.Accent : i % 4 == 1 ? Palette.Sky : Palette.Rose, .19f);
+                    i % 2 == 0 ? Colors.Accent : i % 4 == 1 ? Palette.Sky : Palette.Rose, .19f);
             }
 
             room.Oval(middle + V(0, 0, .03f), .55f, .55f, Palette.White, 10, Palette.Lamp);
         }
 
-        room.Fill(0, 2.6f, .9f, Mood.Accent, .9f, 1.2f);
+        room.Fill(0, 2.6f, .9f, Colors.Accent, .9f, 1.2f);
     }
 }

@@ -27,10 +27,10 @@ internal sealed class ChestStacks() : Vault(new(0xB890AC, 0x8C64A0, 0x7460A4, 0x
     /// <summary>The great account, too large for any desk: a page for what came in, and none for what went out.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint page = Palette.Mix(Palette.Parch, Mood.Floor, .45f), ink = Palette.Mix(Palette.Mauve, page, .35f);
+        uint page = Palette.Mix(Palette.Parch, Colors.Floor, .45f), ink = Palette.Mix(Palette.Mauve, page, .35f);
         using Brush.Scope turned = brush.At(0, -6.6f, 1, -4);
-        brush.Block(-3.5f, -4.1f, 7.05f, 8.5f, .3f, Palette.Dark(Mood.Floor, .5f), .6f);
-        brush.Block(-3.5f, -4.2f, 7, 8.4f, .3f, Palette.Mix(0xB8505C, Mood.Floor, .2f));
+        brush.Block(-3.5f, -4.1f, 7.05f, 8.5f, .3f, Palette.Dark(Colors.Floor, .5f), .6f);
+        brush.Block(-3.5f, -4.2f, 7, 8.4f, .3f, Palette.Mix(0xB8505C, Colors.Floor, .2f));
         foreach (int side in Sides)
         {
             brush.Block(side < 0 ? -3.25f : .03f, -3.95f, 3.22f, 7.9f, .16f, Palette.Light(page, .3f), page);

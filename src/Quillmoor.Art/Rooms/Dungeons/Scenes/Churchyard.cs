@@ -8,7 +8,7 @@ namespace Quillmoor.Art.Rooms.Dungeons.Scenes;
 /// <summary>The graveyard of a drowned church, by moonlight.</summary>
 internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 0x5FE0A0))
 {
-    private uint Grass => Palette.Mix(Mood.Floor, 0x4FA080, .62f);
+    private uint Grass => Palette.Mix(Colors.Floor, 0x4FA080, .62f);
 
     public override void PaintBackcloth(Brush brush, ref Dice dice)
     {
@@ -28,7 +28,7 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
             else
                 for (int i = 0; i < 4; i++) brush.Block(2.8f + i * .42f, -tall - dice.Roll(.1f, .7f), .4f, 1, .05f, wall);
             using SKPath window = Pointed(side * 3.6f, -2.4f, .6f, 1.6f);
-            brush.Shape(window, Mood.Accent, Palette.Lamp, 0);
+            brush.Shape(window, Colors.Accent, Palette.Lamp, 0);
         }
 
         PaintRose(brush, 0, -4.3f, 1.25f, 1);
@@ -51,7 +51,7 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
     public override void Landmark(RoomKit room)
     {
         room.Box(V(0, .18f, .1f), V(3.6f, .36f, 2), Stone, .06f);
-        room.Box(V(0, 1.35f, -.3f), V(2.7f, 2.1f, 1.2f), Mood.Wall, .06f, Stone);
+        room.Box(V(0, 1.35f, -.3f), V(2.7f, 2.1f, 1.2f), Colors.Wall, .06f, Stone);
         foreach (int side in Sides)
         {
             room.Turned(V(side * 1.3f, .36f, .55f), [new(.26f, 0), new(.2f, .15f), new(.18f, 1.8f), new(.28f, 2)], Stone, 8, Palette.Light(Stone));
@@ -62,20 +62,20 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
         using (room.Shining(.95f))
         {
             room.Peak(V(0, 2.65f, .9f), 3.3f, 1.15f, Stone, Palette.Light(Stone));
-            room.Oval(V(0, 3, .93f), .5f, .5f, Palette.Dark(Mood.Wall, .4f), 10);
+            room.Oval(V(0, 3, .93f), .5f, .5f, Palette.Dark(Colors.Wall, .4f), 10);
             PointedPatch(room, V(0, .36f, .32f), .55f, .9f, 0x3A6A78, 0x1A1234);
-            room.Star(V(0, 3, .95f), .22f, Mood.Accent, 4, .4f);
+            room.Star(V(0, 3, .95f), .22f, Colors.Accent, 4, .4f);
         }
 
-        room.Fill(0, 1.6f, 2, Mood.Accent, .9f, 1.2f);
+        room.Fill(0, 1.6f, 2, Colors.Accent, .9f, 1.2f);
     }
 
     /// <summary>Where all the water comes from. Nobody has found the tap.</summary>
     public override void Milestone(RoomKit room)
     {
-        room.Turned([new(2, 0), new(2.05f, .5f), new(1.95f, .65f), new(1.8f, .5f)], Mood.Wall, 20, Stone);
-        room.Turned([new(.42f, 0), new(.26f, .8f), new(.3f, 1.5f), new(1.15f, 1.8f), new(1.2f, 1.95f), new(1.05f, 1.85f)], Mood.Wall, 16, Stone);
-        room.Turned([new(.2f, 1.8f), new(.16f, 2.6f), new(.6f, 2.8f), new(.62f, 2.92f), new(.5f, 2.86f)], Mood.Wall, 12, Stone);
+        room.Turned([new(2, 0), new(2.05f, .5f), new(1.95f, .65f), new(1.8f, .5f)], Colors.Wall, 20, Stone);
+        room.Turned([new(.42f, 0), new(.26f, .8f), new(.3f, 1.5f), new(1.15f, 1.8f), new(1.2f, 1.95f), new(1.05f, 1.85f)], Colors.Wall, 16, Stone);
+        room.Turned([new(.2f, 1.8f), new(.16f, 2.6f), new(.6f, 2.8f), new(.62f, 2.92f), new(.5f, 2.86f)], Colors.Wall, 12, Stone);
         using LightScope light = room.Shining(1.1f);
         room.Ball(V(0, .5f, 0), V(1.85f, .08f, 1.85f), Water, 18, 4, top: 0xB8F4F0);
         room.Ball(V(0, 1.86f, 0), V(1.08f, .08f, 1.08f), Water, 14, 4, top: 0xB8F4F0);
@@ -89,7 +89,7 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
         foreach (int side in Sides)
             using (room.Alive(V(side * .7f, .55f, 1.4f), Movement.Pulse(.14f, 11, side))) room.Oval(V(side * .7f, .58f, 1.4f), .6f, .3f,
                 Palette.White, 9);
-        room.Fill(0, 2.2f, 2.2f, Mood.Accent, .9f, 1.3f);
+        room.Fill(0, 2.2f, 2.2f, Colors.Accent, .9f, 1.3f);
     }
 
     public override void Wing(RoomKit room, int side, int place)
@@ -120,10 +120,10 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
         for (int i = 0; i < 130; i++)
         {
             float y = -15.5f + i * .165f, x = (2.3f + dice.Roll(0, 3.4f)) * (i % 2 * 2 - 1);
-            brush.Blades(ref dice, x, y, dice.Roll(.25f, .5f), Palette.Mix(grass, Mood.Accent, .25f), 3);
+            brush.Blades(ref dice, x, y, dice.Roll(.25f, .5f), Palette.Mix(grass, Colors.Accent, .25f), 3);
         }
 
-        brush.Glow(0, -12, 5, Mood.Light, .35f);
+        brush.Glow(0, -12, 5, Colors.Light, .35f);
     }
 
     private void Grave(RoomKit room, int side, int place)
@@ -131,17 +131,17 @@ internal class Churchyard() : Abbey(new(0x9C94B4, 0x8C86B0, 0x7068A8, 0xC0F0D8, 
         if (place % 3 == 0)
         {
             // a cross of stone
-            room.Box(V(0, .2f, 0), V(1.1f, .4f, .7f), Mood.Wall, .06f, Stone);
-            room.Box(V(0, 1.3f, 0), V(.34f, 2.2f, .3f), Mood.Wall, .05f, Palette.Light(Stone, .2f));
-            room.Box(V(0, 1.75f, 0), V(1.1f, .32f, .3f), Mood.Wall, .05f, Palette.Light(Stone, .2f));
+            room.Box(V(0, .2f, 0), V(1.1f, .4f, .7f), Colors.Wall, .06f, Stone);
+            room.Box(V(0, 1.3f, 0), V(.34f, 2.2f, .3f), Colors.Wall, .05f, Palette.Light(Stone, .2f));
+            room.Box(V(0, 1.75f, 0), V(1.1f, .32f, .3f), Colors.Wall, .05f, Palette.Light(Stone, .2f));
             return;
         }
 
         using (room.Tilted(default, side * room.Chance.Roll(-.04f, .12f)))
         {
-            room.Box(V(0, .65f, 0), V(1.15f, 1.3f, .34f), Mood.Wall, .06f, Stone);
+            room.Box(V(0, .65f, 0), V(1.15f, 1.3f, .34f), Colors.Wall, .06f, Stone);
             using (room.At(V(0, 1.28f, -.17f), V(MathF.PI / 2, 0, 0))) room.Turned([new(.575f, 0), new(.575f, .34f), new(0, .34f)], Stone, 12);
-            using (room.Shining(.9f)) room.Star(V(0, 1.15f, .2f), .26f, Palette.Dark(Mood.Wall, .3f), 4, .4f);
+            using (room.Shining(.9f)) room.Star(V(0, 1.15f, .2f), .26f, Palette.Dark(Colors.Wall, .3f), 4, .4f);
         }
 
         room.Candle(V(-side * .75f, 0, .45f), .4f);

@@ -15,9 +15,9 @@ internal sealed class DeepShaft() : Mine(new(0xB48098, 0x84589C, 0x7860A4, 0xFFD
             using (room.At(side * 3.6f, 0, Stage.Far + 1.3f))
             {
                 for (int i = 0; i < 5; i++)
-                    room.Crystal(V((i - 2) * .42f, 0, i % 2 * .4f), 3.5f - MathF.Abs(i - 2) * .95f, .42f, side < 0 ? Mood.Accent : Palette.Lamp,
+                    room.Crystal(V((i - 2) * .42f, 0, i % 2 * .4f), 3.5f - MathF.Abs(i - 2) * .95f, .42f, side < 0 ? Colors.Accent : Palette.Lamp,
                         (2 - i) * .2f);
-                room.Fill(0, 1.6f, 1.6f, side < 0 ? Mood.Accent : Palette.Lamp, .9f, 1.1f);
+                room.Fill(0, 1.6f, 1.6f, side < 0 ? Colors.Accent : Palette.Lamp, .9f, 1.1f);
             }
 
             using (room.Alive(V(side * 4.6f, 4.4f, Stage.Far + 2.2f), Movement.Sway(6, 3, side * .2f)))
@@ -29,9 +29,9 @@ internal sealed class DeepShaft() : Mine(new(0xB48098, 0x84589C, 0x7860A4, 0xFFD
     /// <summary>Left standing, since it's larger than every cart.</summary>
     protected override void Works(RoomKit room, int side)
     {
-        room.Boulder(V(side * .7f, -.1f, -.2f), V(2.6f, 1.3f, 2.2f), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+        room.Boulder(V(side * .7f, -.1f, -.2f), V(2.6f, 1.3f, 2.2f), Colors.Wall, Palette.Light(Colors.Wall, .3f));
         using LightScope light = room.Shining(1.05f);
-        uint stone = side < 0 ? Mood.Accent : Palette.Honey;
+        uint stone = side < 0 ? Colors.Accent : Palette.Honey;
         for (int i = 0; i < 5; i++)
             room.Crystal(V(side * (.95f - i * .38f), .3f, .35f + i % 2 * .35f), 2.9f - i * .45f, .42f - i * .04f,
                 i % 2 == 0 ? stone : Palette.Light(stone, .3f),

@@ -39,7 +39,7 @@ internal sealed class DoorWithEye() : Vault(new(0x9C90C0, 0x6C68B0, 0x6864A8, 0x
         foreach (int side in Sides)
         {
             using (room.At(side * 3.7f, 0, Stage.Far + 1.2f)) Strongbox(room, side, 3.1f);
-            room.Brazier(V(side * 2.5f, 0, Stage.Far + 2.2f), Mood.Wall, isCold: false);
+            room.Brazier(V(side * 2.5f, 0, Stage.Far + 2.2f), Colors.Wall, isCold: false);
         }
     }
 
@@ -50,8 +50,8 @@ internal sealed class DoorWithEye() : Vault(new(0x9C90C0, 0x6C68B0, 0x6864A8, 0x
     {
         const float Y = -7, Radius = 3.3f;
         const int Marks = 12;
-        uint metal = Palette.Mix(Palette.Brass, Mood.Floor, .45f), face = Palette.Mix(Mood.Floor, Mood.Wall, .5f);
-        brush.Disc(.04f, Y + .14f, Radius + .42f, Palette.Dark(Mood.Floor, .5f), .6f);
+        uint metal = Palette.Mix(Palette.Brass, Colors.Floor, .45f), face = Palette.Mix(Colors.Floor, Colors.Wall, .5f);
+        brush.Disc(.04f, Y + .14f, Radius + .42f, Palette.Dark(Colors.Floor, .5f), .6f);
         brush.Disc(0, Y, Radius + .45f, metal);
         brush.Disc(0, Y, Radius + .25f, face);
         for (int i = 0; i < Marks * 4; i++)

@@ -18,7 +18,7 @@ internal sealed class Ebb() : Coast(new(0xE4A888, 0xB0747C, 0x8474A8, 0xFFC898, 
     /// <summary>The sea has gnawed it, and runs out of it still.</summary>
     public override void Gate(RoomKit room, int number)
     {
-        uint rock = Mood.Wall, bright = Palette.Light(rock, .3f);
+        uint rock = Colors.Wall, bright = Palette.Light(rock, .3f);
         using (room.Shining()) room.Blot(V(0, 1.2f, .03f), 2.7f, 3.3f, 0x2A1A48, 12, 0x5A3A78);
         room.Bent(rock, bright, new(-1.75f, -.3f, .2f, .72f), new(-1.4f, 1, .15f, .5f), new(-1.1f, 2.2f, .1f, .56f), new(0, 2.95f, .1f, .52f),
             new(1.1f, 2.5f, .1f, .6f), new(1.45f, 1.2f, .15f, .46f), new(1.7f, -.3f, .2f, .8f));
@@ -58,14 +58,14 @@ internal sealed class Ebb() : Coast(new(0xE4A888, 0xB0747C, 0x8474A8, 0xFFC898, 
     /// <summary>What the ebb has forgotten: pools with the sky in them, and the streams that feed them.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint bank = Palette.Mix(Mood.Floor, Mood.Wall, .7f), shine = 0xFFD0A0;
+        uint bank = Palette.Mix(Colors.Floor, Colors.Wall, .7f), shine = 0xFFD0A0;
         ReadOnlySpan<(float X, float Y, float Wide, float High)> pools = [(-4.3f, -8.6f, 1.7f, 1.5f), (4.4f, -6.2f, 1.6f, 1.9f),
             (-4, -2.4f, 1.5f, 1.7f), (3.9f, .4f, 1.3f, 1.3f), (-3.4f, 3, 1.3f, 1)];
         foreach (int side in Sides)
         {
             using SKPath stream = Soft(false, [new(side * 3.7f, -16), new(side * 3.5f, -13.6f), new(side * 4.1f, -11.6f),
                 new(side * 4.2f, side < 0 ? -9 : -6.4f)]);
-            brush.Trace(stream, Palette.Light(Mood.Floor, .5f), 1.7f, .6f);
+            brush.Trace(stream, Palette.Light(Colors.Floor, .5f), 1.7f, .6f);
             brush.Trace(stream, Palette.Light(Water, .2f), 0x7FA8CC, 1.4f);
             using (brush.At(-.28f, 0)) brush.Trace(stream, Foam, .09f, .8f);
             using (brush.At(.34f, 0)) brush.Trace(stream, Foam, .06f, .7f);
@@ -74,7 +74,7 @@ internal sealed class Ebb() : Coast(new(0xE4A888, 0xB0747C, 0x8474A8, 0xFFC898, 
         foreach ((float x, float y, float wide, float high) in pools)
         {
             using SKPath pool = Lump(ref dice, x, y, wide, high, .2f, 10);
-            brush.Outline(pool, Palette.Light(Mood.Floor, .35f), .22f, .6f);
+            brush.Outline(pool, Palette.Light(Colors.Floor, .35f), .22f, .6f);
             brush.Puddle(pool, 0x6FA8C8, shine, bank);
             using (brush.Inside(pool))
             {
@@ -89,7 +89,7 @@ internal sealed class Ebb() : Coast(new(0xE4A888, 0xB0747C, 0x8474A8, 0xFFC898, 
             for (int i = 0; i < 9; i++)
             {
                 (float sin, float cos) = MathF.SinCos(i * .7f + x);
-                brush.Slab(ref dice, x + cos * wide * 1.05f, y + sin * high * 1.08f, dice.Roll(.14f, .34f), dice.Roll(.12f, .24f), Mood.Wall, 7);
+                brush.Slab(ref dice, x + cos * wide * 1.05f, y + sin * high * 1.08f, dice.Roll(.14f, .34f), dice.Roll(.12f, .24f), Colors.Wall, 7);
             }
         }
     }
@@ -97,7 +97,7 @@ internal sealed class Ebb() : Coast(new(0xE4A888, 0xB0747C, 0x8474A8, 0xFFC898, 
     /// <summary>A stack of rock in bands, thinner where the tide reaches.</summary>
     private void Stack(RoomKit room, int side)
     {
-        uint rock = Mood.Wall, pale = Palette.Light(rock, .35f);
+        uint rock = Colors.Wall, pale = Palette.Light(rock, .35f);
         float high = room.Chance.Roll(.85f, 1.25f);
         using (room.At(V(side * .45f, 0, 0), V(0, room.Chance.Roll(0, 3), -side * .07f)))
         {

@@ -33,7 +33,7 @@ internal sealed class FallingLake() : Cave(new(0x8CA09C, 0x6C88A4, 0x6470AC, 0xC
                 Palette.Walnut);
         }
 
-        room.Toadstool(V(-.75f, 2.5f, -.1f), 1.35f, Mood.Accent, .12f);
+        room.Toadstool(V(-.75f, 2.5f, -.1f), 1.35f, Colors.Accent, .12f);
         room.Toadstool(V(-.15f, 2.6f, .25f), .85f, Palette.Rose, -.3f);
         using (room.Alive(V(-.45f, 2.48f, .4f), Movement.Peek(.8f, 3, .4f))) room.Mouse(V(-.45f, 2.48f, .4f), 1.15f);
         room.Toadstool(V(1.75f, 0, .7f), .9f, Palette.Rose, -.15f);
@@ -43,7 +43,7 @@ internal sealed class FallingLake() : Cave(new(0x8CA09C, 0x6C88A4, 0x6470AC, 0xC
     /// <summary>The fall feeds a stream that is shallow enough to fight in.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint bank = Palette.Mix(Mood.Floor, Rock, .4f);
+        uint bank = Palette.Mix(Colors.Floor, Rock, .4f);
         using SKPath lake = Soft(true, [new(2.4f, -17), new(2.9f, -14), new(1.4f, -12.2f), new(-1.6f, -11.6f), new(-3, -9.6f), new(-2.9f, -7),
             new(-3.4f, -4.4f),
             new(-2.2f, -1.8f), new(-2.4f, 1.2f), new(-4, 4), new(-10, 6), new(-10, -9), new(-10, -17)]);
@@ -54,7 +54,7 @@ internal sealed class FallingLake() : Cave(new(0x8CA09C, 0x6C88A4, 0x6470AC, 0xC
             brush.Puddle(water, Lake, Foam, bank);
             using Brush.Scope inside = brush.Inside(water);
             for (int i = 3; i > 0; i--) brush.Trace(water, i == 3 ? Palette.Dark(Lake, .2f) : Foam, i * .34f, i == 3 ? .25f : .16f);
-            for (int i = 0; i < 12; i++) brush.Glow(i % 2 == 0 ? -4.6f : 4.4f, -13 + i * 1.3f, .8f, Mood.Accent, .45f);
+            for (int i = 0; i < 12; i++) brush.Glow(i % 2 == 0 ? -4.6f : 4.4f, -13 + i * 1.3f, .8f, Colors.Accent, .45f);
             for (int i = 0; i < 60; i++)
             {
                 float x = dice.Roll(-6.5f, 6), y = dice.Roll(-15.6f, 4), half = dice.Roll(.15f, .55f);

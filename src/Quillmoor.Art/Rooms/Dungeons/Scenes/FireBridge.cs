@@ -40,7 +40,7 @@ internal sealed class FireBridge() : Peak(new(0xB8846C, 0xA86050, 0x885888, 0xFF
         foreach (int side in Sides)
         {
             Columns(room, side * 3.7f, Stage.Far + 1.2f, side, 4.4f);
-            room.Brazier(V(side * 2.3f, 0, Stage.Far + 2), Mood.Wall, isCold: false);
+            room.Brazier(V(side * 2.3f, 0, Stage.Far + 2), Colors.Wall, isCold: false);
         }
     }
 
@@ -60,7 +60,7 @@ internal sealed class FireBridge() : Peak(new(0xB8846C, 0xA86050, 0x885888, 0xFF
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const float Half = 3.55f, High = 1.5f;
-        uint stone = Mood.Floor;
+        uint stone = Colors.Floor;
         brush.Veil(-Half - 1.2f, -16, 1.2f, 24, 0x8A2A2A, .5f, .5f);
         brush.Block(-Half - .25f, -17, Half * 2 + .75f, 26, 0, 0x6A2A3A, .85f);
         for (int row = 0; row < 17; row++)
@@ -68,7 +68,7 @@ internal sealed class FireBridge() : Peak(new(0xB8846C, 0xA86050, 0x885888, 0xFF
             float y = Stage.Far + row * High, cut = (row % 3 - 1) * 1.3f + dice.Roll(-.2f, .2f);
             foreach ((float from, float to) in (ReadOnlySpan<(float, float)>)[(-Half - dice.Roll(0, .25f), cut), (cut, Half + dice.Roll(0, .25f))])
             {
-                uint color = Palette.Mix(stone, Mood.Wall, dice.Roll(0, .35f));
+                uint color = Palette.Mix(stone, Colors.Wall, dice.Roll(0, .35f));
                 brush.Block(from + .04f, y + .05f, to - from - .05f, High - .04f, .1f, Palette.Dark(color, .5f));
                 brush.Block(from + .04f, y + .03f, to - from - .08f, High - .16f, .1f, Palette.Light(color, .4f));
                 brush.Block(from + .1f, y + .11f, to - from - .17f, High - .26f, .08f, color);
@@ -80,7 +80,7 @@ internal sealed class FireBridge() : Peak(new(0xB8846C, 0xA86050, 0x885888, 0xFF
             {
                 if (row % 2 != 0) continue;
                 brush.Block(side * Half - .3f, y + .22f, .66f, .8f, .14f, Palette.Dark(stone, .6f));
-                brush.Block(side * Half - .33f, y + .1f, .66f, .74f, .14f, Palette.Light(stone, .45f), Mood.Wall);
+                brush.Block(side * Half - .33f, y + .1f, .66f, .74f, .14f, Palette.Light(stone, .45f), Colors.Wall);
                 brush.Disc(side * Half, y + .42f, .15f, Lava);
                 brush.Disc(side * Half, y + .4f, .08f, Palette.Butter);
             }
@@ -90,7 +90,7 @@ internal sealed class FireBridge() : Peak(new(0xB8846C, 0xA86050, 0x885888, 0xFF
     /// <summary>It has cooled just enough to stand in the fire.</summary>
     private void Crag(RoomKit room, int side, bool isLarge)
     {
-        room.Boulder(V(side * .3f, -.1f, 0), isLarge ? V(1.1f, 1.5f, 1.1f) : V(.8f, .5f, .8f), Palette.Dark(Mood.Wall, .2f));
+        room.Boulder(V(side * .3f, -.1f, 0), isLarge ? V(1.1f, 1.5f, 1.1f) : V(.8f, .5f, .8f), Palette.Dark(Colors.Wall, .2f));
         Bubble(room, side, isLarge ? .4f : 0);
     }
 

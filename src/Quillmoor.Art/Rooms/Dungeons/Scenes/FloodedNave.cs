@@ -39,7 +39,7 @@ internal sealed class FloodedNave() : Abbey(new(0x84A4B0, 0x6C94A8, 0x6070A8, 0x
                 for (int i = 0; i < 6; i++) room.Plate(V(side * .68f, .45f - i * .18f, .03f), side > 0 && i > 2 ? 0 : .95f, .055f, Palette.Mauve);
             }
 
-            using (room.Alive(V(.1f, .5f, .05f), Movement.Sway(5, 4))) room.Plate(V(.1f, -.25f, .05f), .13f, 1.5f, Mood.Accent);
+            using (room.Alive(V(.1f, .5f, .05f), Movement.Sway(5, 4))) room.Plate(V(.1f, -.25f, .05f), .13f, 1.5f, Colors.Accent);
         }
 
         foreach (int side in Sides)
@@ -69,7 +69,7 @@ internal sealed class FloodedNave() : Abbey(new(0x84A4B0, 0x6C94A8, 0x6070A8, 0x
             // one arch behind another, down to the light of the choir
             using SKPath arch = Pointed(i * 2.25f, .2f, 1.75f, 4.2f);
             brush.Outline(arch, Stone, .14f);
-            brush.Shape(arch, Palette.Mix(0x9CF0F0, dark, .3f + MathF.Abs(i) * .16f), Palette.Mix(Mood.Wall, 0x9CF0F0, .35f), 0);
+            brush.Shape(arch, Palette.Mix(0x9CF0F0, dark, .3f + MathF.Abs(i) * .16f), Palette.Mix(Colors.Wall, 0x9CF0F0, .35f), 0);
             using SKPath next = Pointed(i * 2.05f, .2f, 1, 2.9f);
             brush.Shape(next, Palette.Mix(0xD8FFF4, dark, .1f + MathF.Abs(i) * .2f), .6f);
         }
@@ -80,7 +80,7 @@ internal sealed class FloodedNave() : Abbey(new(0x84A4B0, 0x6C94A8, 0x6070A8, 0x
     {
         using SKPath water = Soft(true, [new(-9, -17), new(9, -17), new(9, 1), new(5, 1.6f), new(2.4f, .9f), new(-.4f, 1.5f), new(-3, .8f),
             new(-9, 1.4f)]);
-        brush.Outline(water, Palette.Light(Mood.Floor, .5f), .14f, .5f);
+        brush.Outline(water, Palette.Light(Colors.Floor, .5f), .14f, .5f);
         brush.Shape(water, Water, .5f);
         using Brush.Scope inside = brush.Inside(water);
         for (int i = -2; i <= 2; i++)

@@ -79,14 +79,14 @@ internal class FrozenBrook() : Frost(new(0xCCDCF4, 0x7498D8, 0x8890CC, 0xFFE8D8,
                 new(-1.6f + side * .34f, -9),
                 new(-2.9f + side * .34f, -14.6f)]);
             using (brush.At(.05f, .07f)) brush.Trace(track, Snow, .16f, .9f);
-            brush.Trace(track, Palette.Mix(Mood.Floor, Mood.Wall, .6f), .14f, .8f);
+            brush.Trace(track, Palette.Mix(Colors.Floor, Colors.Wall, .6f), .14f, .8f);
         }
 
         using SKPath brook = Soft(true, [new(-9, -11), new(-5, -10.6f), new(-2, -9), new(1, -8.4f), new(4, -6.4f), new(9, -6), new(9, -2.6f),
             new(4, -3.1f),
             new(1, -5.2f), new(-2.2f, -5.9f), new(-5, -7.8f), new(-9, -8)]);
         using (brush.At(.04f, .16f)) brush.Outline(brook, Snow, .26f);
-        brush.Outline(brook, Palette.Mix(Mood.Floor, Mood.Wall, .6f), .12f);
+        brush.Outline(brook, Palette.Mix(Colors.Floor, Colors.Wall, .6f), .12f);
         brush.Shape(brook, 0x88BCEC, 0xA8D8F8, 0);
         using Brush.Scope inside = brush.Inside(brook);
         brush.Glow(0, -8, 3, Snow, .5f);

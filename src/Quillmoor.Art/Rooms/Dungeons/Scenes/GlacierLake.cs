@@ -26,7 +26,7 @@ internal sealed class GlacierLake() : Frost(new(0xA8CCE8, 0x8C8CD8, 0x7C84C4, 0x
             }
 
             for (int i = 0; i < 2; i++)
-                room.Crystal(V(side * (1.9f + i * .4f), 0, .7f - i * .3f), 1.2f - i * .3f, .26f, Mood.Accent, -side * (.2f + i * .3f));
+                room.Crystal(V(side * (1.9f + i * .4f), 0, .7f - i * .3f), 1.2f - i * .3f, .26f, Colors.Accent, -side * (.2f + i * .3f));
             room.Dripstone(V(side * .42f, 2.3f, .45f), .65f, .13f, Snow);
             room.Ball(V(side * 1.7f, 0, .8f), V(.7f, .32f, .5f), 0xC4D4F8, 9, 5, top: Snow);
         }
@@ -70,11 +70,11 @@ internal sealed class GlacierLake() : Frost(new(0xA8CCE8, 0x8C8CD8, 0x7C84C4, 0x
             for (float x = -8.4f; x < 8.4f;)
             {
                 float wide = dice.Roll(.7f, 1.5f), tall = 3.5f - row * 1.5f + dice.Roll(-.4f, .5f), lean = dice.Roll(-.15f, .15f);
-                uint ice = Palette.Mix(Ice, row == 0 ? Mood.Wall : Deep, dice.Roll(.1f, .5f));
+                uint ice = Palette.Mix(Ice, row == 0 ? Colors.Wall : Deep, dice.Roll(.1f, .5f));
                 SKPoint[] corners = [new(x, .3f), new(x + lean, -tall), new(x + wide * .6f + lean, -tall - .25f), new(x + wide, -tall + .2f),
                     new(x + wide, .3f)];
                 using SKPath block = Shapes.Around(corners.Length, i => corners[i]);
-                brush.Outline(block, Palette.Mix(Deep, Mood.Wall, .3f), .05f);
+                brush.Outline(block, Palette.Mix(Deep, Colors.Wall, .3f), .05f);
                 brush.Shape(block, Palette.Mix(ice, Snow, .4f), ice, 0);
                 brush.Segment(x + wide * .3f + lean, -tall + .2f, x + wide * .3f, -tall * .3f, Snow, .07f, .7f);
                 brush.Segment(x + wide * .7f, -tall * .7f, x + wide * .7f, -.3f, Deep, .05f, .5f);

@@ -15,7 +15,7 @@ internal sealed class IceHall() : Frost(new(0x9CD0E0, 0x5C9CC4, 0x6480B8, 0xD0F8
     {
         for (int i = -5; i <= 5; i++)
             using (room.Tilted(V(0, 1.25f, i % 2 * .15f), -i * .335f))
-                room.Crystal(V(0, .9f, 0), i % 2 == 0 ? 2.2f : 1.7f, .42f, i % 2 == 0 ? Ice : Mood.Wall);
+                room.Crystal(V(0, .9f, 0), i % 2 == 0 ? 2.2f : 1.7f, .42f, i % 2 == 0 ? Ice : Colors.Wall);
         using (room.Shining())
         {
             room.Doorway(V(0, 0, .5f), 2.7f, 2.95f, Snow, Palette.Light(Ice, .4f));
@@ -31,7 +31,7 @@ internal sealed class IceHall() : Frost(new(0x9CD0E0, 0x5C9CC4, 0x6480B8, 0xD0F8
         foreach (int side in Sides)
         {
             using (room.At(side * 3.6f, 0, Stage.Far + .9f, 0, 1.1f)) Pillar(room, 4.4f);
-            room.Brazier(V(side * 2.5f, 0, Stage.Far + 2.2f), Mood.Wall, isCold: true);
+            room.Brazier(V(side * 2.5f, 0, Stage.Far + 2.2f), Colors.Wall, isCold: true);
         }
 
         using LightScope light = room.Shining(.95f);
@@ -51,7 +51,7 @@ internal sealed class IceHall() : Frost(new(0x9CD0E0, 0x5C9CC4, 0x6480B8, 0xD0F8
     {
         for (int row = 0; row < 3; row++)
         {
-            uint ice = Palette.Mix(Mood.Sky!.Value.High, 0x58B8F4, .25f + row * .25f);
+            uint ice = Palette.Mix(Colors.Sky!.Value.High, 0x58B8F4, .25f + row * .25f);
             for (int i = -4; i <= 4; i++)
             {
                 float x = i * (2.1f + row * .3f) + row * .9f, half = .3f + row * .08f;
@@ -67,13 +67,13 @@ internal sealed class IceHall() : Frost(new(0x9CD0E0, 0x5C9CC4, 0x6480B8, 0xD0F8
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
         const float Rim = 3.45f;
-        uint ice = Mood.Floor, inlay = Palette.Mix(Mood.Wall, ice, .35f);
-        brush.Mottle(ref dice, new(-5, -16, 5, 8), 26, 3, Snow, Mood.Wall, .3f);
+        uint ice = Colors.Floor, inlay = Palette.Mix(Colors.Wall, ice, .35f);
+        brush.Mottle(ref dice, new(-5, -16, 5, 8), 26, 3, Snow, Colors.Wall, .3f);
         foreach (int side in Sides)
         {
             // pillars, and the torches between them
             for (int i = 0; i < 3; i++) brush.Veil(side * (1.9f + i * 1.35f) - .3f, -15.8f, .6f, 7.5f - i, Snow, .6f, 0);
-            brush.Glow(side * 2.6f, -13, 1.5f, Mood.Accent, .7f);
+            brush.Glow(side * 2.6f, -13, 1.5f, Colors.Accent, .7f);
             brush.Block(side * Rim - .36f, -17, .72f, 26, 0, inlay, .7f);
             foreach (int edge in Sides) brush.Block(side * Rim + edge * .36f - .05f, -17, .1f, 26, 0, Snow, .85f);
             for (int i = 0; i < 17; i++)
@@ -98,8 +98,8 @@ internal sealed class IceHall() : Frost(new(0x9CD0E0, 0x5C9CC4, 0x6480B8, 0xD0F8
     private void Pillar(RoomKit room, float height)
     {
         room.Turned([new(.85f, 0), new(.52f, .5f), new(.36f, height * .3f), new(.4f, height * .55f), new(.75f, height)],
-            Palette.Mix(Ice, Mood.Wall, .4f), 8,
+            Palette.Mix(Ice, Colors.Wall, .4f), 8,
             Palette.Light(Ice, .5f));
-        for (int i = 0; i < 3; i++) room.Crystal(V((i - 1) * .6f, 0, .5f + i % 2 * .2f), .9f + i % 2 * .3f, .2f, Mood.Accent, -(i - 1) * .3f);
+        for (int i = 0; i < 3; i++) room.Crystal(V((i - 1) * .6f, 0, .5f + i % 2 * .2f), .9f + i % 2 * .3f, .2f, Colors.Accent, -(i - 1) * .3f);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class LastMeadow() : Woods(new(0x86BC60, 0x4F9A68, 0x6088A8, 0xF
             for (int i = 0; i < 7; i++)
             {
                 Vector3 at = i < 4 ? V((i - 1.5f) * .95f, 4, .2f * (i % 3)) : V((i - 5) * .95f, 4.9f + (i == 5 ? .3f : 0), 0);
-                room.Ball(at, new Vector3(.95f), Palette.Dark(Mood.Wall, .1f), 9, 6, top: Mood.Accent);
+                room.Ball(at, new Vector3(.95f), Palette.Dark(Colors.Wall, .1f), 9, 6, top: Colors.Accent);
             }
 
         foreach (int side in Sides) room.Hoop(V(side * .33f, 2.25f, .87f), .2f, .08f, Palette.Ink, 5, .55f, .95f);
@@ -85,7 +85,7 @@ internal sealed class LastMeadow() : Woods(new(0x86BC60, 0x4F9A68, 0x6088A8, 0xF
         for (int i = 0; i < 13; i++) (left[i], right[12 - i]) = (At(-16.5f + i * 2.2f, -1.45f + dice.Roll(-.2f, .2f)),
             At(-16.5f + i * 2.2f, 1.45f + dice.Roll(-.2f, .2f)));
         using SKPath way = Soft(true, [.. left, .. right]);
-        brush.Outline(way, Palette.Dark(Mood.Floor, .3f), .1f, .45f);
+        brush.Outline(way, Palette.Dark(Colors.Floor, .3f), .1f, .45f);
         brush.Shape(way, earth, .85f);
         using (brush.Inside(way))
         {
@@ -104,7 +104,7 @@ internal sealed class LastMeadow() : Woods(new(0x86BC60, 0x4F9A68, 0x6088A8, 0xF
         {
             float y = -15 + i * .72f;
             SKPoint at = At(y, dice.Roll(-.3f, .3f) + (i % 3 - 1) * 1.5f);
-            if (i % 3 == 1) brush.Blades(ref dice, at.X, at.Y, dice.Roll(.25f, .45f), Mood.Floor, 4);
+            if (i % 3 == 1) brush.Blades(ref dice, at.X, at.Y, dice.Roll(.25f, .45f), Colors.Floor, 4);
             else brush.Slab(ref dice, at.X, at.Y, dice.Roll(.1f, .24f), dice.Roll(.08f, .17f), Palette.Stone, 6);
         }
     }

@@ -55,7 +55,7 @@ internal sealed class MorningBeach() : Coast(new(0xF0CC90, 0xC09078, 0x8C88B4, 0
     public override void Landmark(RoomKit room)
     {
         const float Gallery = 2.25f;
-        for (int i = -1; i <= 1; i++) room.Boulder(V(i * 1.05f, 0, .3f - i * i * .2f), V(1.6f, .9f, 1.4f), Mood.Wall);
+        for (int i = -1; i <= 1; i++) room.Boulder(V(i * 1.05f, 0, .3f - i * i * .2f), V(1.6f, .9f, 1.4f), Colors.Wall);
         for (int i = 0; i < 4; i++)
             room.Turned(V(0, .3f + i * .5f, 0), [new(.95f - i * .09f, 0), new(.86f - i * .09f, .5f)], i % 2 == 0 ? Palette.Paper : Palette.Coral, 12);
         room.Turned(V(0, Gallery, 0), [new(.6f, 0), new(.95f, .12f), new(.95f, .25f), new(0, .25f)], Palette.Dusk, 12, Palette.Sky);
@@ -89,12 +89,12 @@ internal sealed class MorningBeach() : Coast(new(0xF0CC90, 0xC09078, 0x8C88B4, 0
     /// <summary>Somebody has gone for a bath, barefoot, and has not come back yet.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint print = Palette.Mix(Mood.Floor, Mood.Wall, .75f);
+        uint print = Palette.Mix(Colors.Floor, Colors.Wall, .75f);
         for (int i = 0; i < 26; i++)
         {
             float y = 5.5f - i * .72f, x = 1.1f * MathF.Sin(y * .33f) + (i % 2 * 2 - 1) * .2f;
             using Brush.Scope scope = brush.At(x, y, 1, 18 * MathF.Cos(y * .33f));
-            using (brush.At(.02f, .05f)) Sole(Palette.Light(Mood.Floor, .6f));
+            using (brush.At(.02f, .05f)) Sole(Palette.Light(Colors.Floor, .6f));
             Sole(print);
         }
 
@@ -128,7 +128,7 @@ internal sealed class MorningBeach() : Coast(new(0xF0CC90, 0xC09078, 0x8C88B4, 0
 
     private void Dune(RoomKit room, int side)
     {
-        room.Ball(V(side * .5f, -.1f, 0), V(1.3f, .75f, 1.2f), Mood.Floor, 12, 6, top: Palette.Light(Mood.Floor));
+        room.Ball(V(side * .5f, -.1f, 0), V(1.3f, .75f, 1.2f), Colors.Floor, 12, 6, top: Palette.Light(Colors.Floor));
         using LightScope light = room.Airy();
         for (int i = 0; i < 4; i++)
             room.Tuft(V(side * (.9f - i * .38f), .6f - i * i * .06f, .35f + i % 2 * .3f), .95f - i * .08f, i % 2 == 0 ? 0x8CB870u : 0x6FA070u);

@@ -35,9 +35,9 @@ internal sealed class MushroomWood() : Cave(new(0xB890A0, 0x8C6CAC, 0x7860A8, 0x
     {
         foreach (int side in Sides)
         {
-            room.Toadstool(V(side * 3.8f, 0, Stage.Far + 1.2f), 4.2f + side * .1f, side < 0 ? Palette.Rose : Mood.Accent, side * .06f);
-            room.Toadstool(V(side * 2.5f, 0, Stage.Far + 1.7f), 1.8f, side < 0 ? Mood.Accent : Palette.Rose, -side * .2f);
-            room.Fill(side * 3.4f, 2, Stage.Far + 3, side < 0 ? Palette.Rose : Mood.Accent, .7f, 1.1f);
+            room.Toadstool(V(side * 3.8f, 0, Stage.Far + 1.2f), 4.2f + side * .1f, side < 0 ? Palette.Rose : Colors.Accent, side * .06f);
+            room.Toadstool(V(side * 2.5f, 0, Stage.Far + 1.7f), 1.8f, side < 0 ? Colors.Accent : Palette.Rose, -side * .2f);
+            room.Fill(side * 3.4f, 2, Stage.Far + 3, side < 0 ? Palette.Rose : Colors.Accent, .7f, 1.1f);
             room.Spider(V(side * 1.6f - .15f, 2.4f + side * .4f, Stage.Far + 2), 5, 1.2f);
         }
     }
@@ -58,7 +58,7 @@ internal sealed class MushroomWood() : Cave(new(0xB890A0, 0x8C6CAC, 0x7860A8, 0x
             using SKPath thread = Soft(false, [new(cos * 2.7f, -7.2f + sin * 3), new(cos * far * .55f + dice.Roll(-.5f, .5f),
                 -7.2f + sin * far * .7f),
                 new(cos * far * .8f + dice.Roll(-.6f, .6f), -7.2f + sin * far), new(cos * far * 1.1f, -7.2f + sin * far * 1.4f)]);
-            uint color = i % 2 == 0 ? Mood.Accent : Palette.Rose;
+            uint color = i % 2 == 0 ? Colors.Accent : Palette.Rose;
             brush.Trace(thread, color, .3f, .16f);
             brush.Trace(thread, Palette.Light(color, .4f), .07f, .8f);
         }
@@ -67,9 +67,9 @@ internal sealed class MushroomWood() : Cave(new(0xB890A0, 0x8C6CAC, 0x7860A8, 0x
         {
             (float sin, float cos) = MathF.SinCos(i * MathF.Tau / 30);
             float x = cos * 2.75f + dice.Roll(-.12f, .12f), y = -7.2f + sin * 3.05f + dice.Roll(-.12f, .12f), size = dice.Roll(.1f, .2f);
-            uint color = i % 3 == 0 ? Palette.Rose : Mood.Accent;
+            uint color = i % 3 == 0 ? Palette.Rose : Colors.Accent;
             brush.Glow(x, y, size * 3, color, .5f);
-            brush.Disc(x + .03f, y + size * .5f, size, Palette.Dark(Mood.Floor, .5f), .6f);
+            brush.Disc(x + .03f, y + size * .5f, size, Palette.Dark(Colors.Floor, .5f), .6f);
             brush.Disc(x, y, size, color);
             brush.Disc(x - size * .3f, y - size * .3f, size * .3f, Palette.Paper);
         }
@@ -90,7 +90,7 @@ internal sealed class MushroomWood() : Cave(new(0xB890A0, 0x8C6CAC, 0x7860A8, 0x
 
     private void GreatToadstool(RoomKit room, int side)
     {
-        uint cap = room.Chance.OneIn(2) ? Mood.Accent : Palette.Rose;
+        uint cap = room.Chance.OneIn(2) ? Colors.Accent : Palette.Rose;
         room.Toadstool(V(side * .7f, 0, 0), room.Chance.Roll(3.2f, 4), cap, side * .06f);
         room.Toadstool(V(-side * .1f, 0, .8f), room.Chance.Roll(1.1f, 1.6f), Palette.Mix(cap, Palette.Violet, .4f), -side * .15f);
         room.Fill(side * .2f, 1.6f, 1, cap, .4f, .8f);

@@ -54,7 +54,7 @@ internal sealed class OldestTree() : Woods(new(0xC0A860, 0xC07848, 0x8470A0, 0xF
 
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint root = Palette.Mix(Bark, Mood.Floor, .42f);
+        uint root = Palette.Mix(Bark, Colors.Floor, .42f);
         for (int i = 0; i < 8; i++)
         {
             float way = (i - 3.5f) / 3.5f, bend = (i % 2 * 2 - 1) * .35f, far = MathF.Abs(way);

@@ -22,7 +22,7 @@ internal sealed class OpenPit() : Mine(new(0xCCA878, 0x9C6C84, 0x7C70A8, 0xFFE0B
         }
 
         room.Box(V(0, 2.35f, 0), V(2.7f, .24f, .4f), Beam, .05f, Palette.Light(Beam, .3f));
-        room.Turned(V(0, 0, .3f), [new(1.25f, 0), new(1.2f, .32f), new(.95f, .32f)], Mood.Wall, 10, Palette.Light(Mood.Wall, .4f));
+        room.Turned(V(0, 0, .3f), [new(1.25f, 0), new(1.2f, .32f), new(.95f, .32f)], Colors.Wall, 10, Palette.Light(Colors.Wall, .4f));
         using (room.Alive(hub, Movement.Turn(1)))
         using (room.Shining(.95f))
         {

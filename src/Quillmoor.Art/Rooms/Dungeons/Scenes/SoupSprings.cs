@@ -12,7 +12,7 @@ internal sealed class SoupSprings() : Peak(new(0x84688C, 0x684C78, 0x70549C, 0xF
     public override void Landmark(RoomKit room)
     {
         const float Rim = 3;
-        room.Turned([new(1.9f, 0), new(1.3f, 1.2f), new(.9f, 2.6f), new(1.05f, Rim)], Mood.Wall, 9, Palette.Light(Mood.Floor, .25f));
+        room.Turned([new(1.9f, 0), new(1.3f, 1.2f), new(.9f, 2.6f), new(1.05f, Rim)], Colors.Wall, 9, Palette.Light(Colors.Floor, .25f));
         using (room.Shining(1.2f))
         {
             room.Ball(V(0, Rim, 0), V(1, .25f, 1), Lava, 10, 4, top: Palette.Lamp);
@@ -55,7 +55,7 @@ internal sealed class SoupSprings() : Peak(new(0x84688C, 0x684C78, 0x70549C, 0xF
     /// <summary>Basalt around pools that taste of carrots.</summary>
     protected override void PaintMiddle(Brush brush, ref Dice dice)
     {
-        uint stone = Mood.Floor;
+        uint stone = Colors.Floor;
 
         // seams are dark where people fight, and glow where the crust is thin
         using (SKPath crust = Lump(ref dice, 0, -5.4f, 4, 13.4f, .05f, 16)) brush.Shape(crust, Palette.Mix(Palette.Dark(stone, .62f), Lava, .22f));
@@ -66,7 +66,7 @@ internal sealed class SoupSprings() : Peak(new(0x84688C, 0x684C78, 0x70549C, 0xF
                 float edge = dice.Roll(3.4f, 5), aside = MathF.Abs(x) + MathF.Max(0, -y - 8) * -.06f;
                 if (aside > edge) continue;
                 float thin = Math.Clamp((aside - 2) / 2, 0, 1);
-                Basalt(brush, ref dice, x, y, .66f - thin * .07f, Palette.Mix(stone, Mood.Wall, dice.Roll(0, .5f) + thin * .3f));
+                Basalt(brush, ref dice, x, y, .66f - thin * .07f, Palette.Mix(stone, Colors.Wall, dice.Roll(0, .5f) + thin * .3f));
             }
 
         foreach ((float x, float y, float size) in (ReadOnlySpan<(float, float, float)>)[(-2.9f, -10.2f, 1.15f), (3, -7.6f, 1.3f),
@@ -89,8 +89,8 @@ internal sealed class SoupSprings() : Peak(new(0x84688C, 0x684C78, 0x70549C, 0xF
     private void PaintSoup(Brush brush, ref Dice dice, float x, float y, float size)
     {
         using SKPath pool = Lump(ref dice, x, y, size, size * .82f, .08f, 11);
-        using (brush.At(0, .1f)) brush.Outline(pool, Palette.Dark(Mood.Floor, .55f), .2f, .7f);
-        brush.Outline(pool, Palette.Light(Mood.Floor, .45f), .16f);
+        using (brush.At(0, .1f)) brush.Outline(pool, Palette.Dark(Colors.Floor, .55f), .2f, .7f);
+        brush.Outline(pool, Palette.Light(Colors.Floor, .45f), .16f);
         brush.Shape(pool, 0xE89048, 0xFFC070, 0);
         using Brush.Scope inside = brush.Inside(pool);
         using (brush.At(0, .1f)) brush.Trace(pool, 0x8A3A34, .34f, .4f);

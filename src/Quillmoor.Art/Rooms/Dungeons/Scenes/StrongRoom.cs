@@ -17,7 +17,7 @@ internal sealed class StrongRoom() : Vault(new(0x5CB07C, 0x3C8884, 0x6068A4, 0xE
         room.Fill(0, 6.5f, 1, Palette.Lamp, .6f);
         foreach (int side in Sides) room.Rod(V(side * 1.3f, .4f, .1f), V(side * 1.3f, 4.9f, .1f), .14f, .14f, Palette.Brass, 7, Palette.Lamp);
         foreach (int side in Sides) room.Gold(V(side * 1.7f, 0, .7f), 1.9f, .9f);
-        room.Fill(0, 2.6f, 2, Mood.Accent, .9f, 1.3f);
+        room.Fill(0, 2.6f, 2, Colors.Accent, .9f, 1.3f);
         using LightScope light = room.Shining();
         foreach (int end in Sides) room.Blob(V(0, 2.65f + end * 1.12f, .2f), 2.1f, 2.3f, 0xA8DCF0, 16);
         room.Peak(V(0, .75f, .22f), 1.5f, .9f, Palette.Brass, Palette.Butter);

@@ -31,7 +31,7 @@ internal sealed class Turntable() : Mine(new(0x6CA49C, 0x487C94, 0x5078A4, 0xFFE
     /// <summary>They pump the water out, or in.</summary>
     protected override void Works(RoomKit room, int side)
     {
-        room.Boulder(V(side * 1, 0, -.4f), V(2.2f, 2.4f, 1.8f), Mood.Wall, Palette.Light(Mood.Wall, .3f));
+        room.Boulder(V(side * 1, 0, -.4f), V(2.2f, 2.4f, 1.8f), Colors.Wall, Palette.Light(Colors.Wall, .3f));
         Gear(V(side * .45f, 1.45f, .75f), 1, Palette.Brass, 10);
         Gear(V(-side * .5f, .75f, .95f), .58f, Palette.Coral, 7);
         room.Rod(V(side * .9f, 0, 1.1f), V(side * .9f, 4, .9f), .16f, .16f, 0x5F9A98, 8, 0x9CD0C8);
@@ -43,7 +43,7 @@ internal sealed class Turntable() : Mine(new(0x6CA49C, 0x487C94, 0x5078A4, 0xFFE
                 using (room.Tilted(hub, i * MathF.Tau / teeth)) room.Plate(V(0, radius * .95f, 0), radius * .32f, radius * .36f,
                     Palette.Dark(color, .12f));
             room.Oval(hub + V(0, 0, .01f), radius * 1.95f, radius * 1.95f, color, 18, Palette.Dark(color, .12f));
-            room.Oval(hub + V(0, 0, .02f), radius * 1.35f, radius * 1.35f, Palette.Dark(Mood.Wall, .35f), 16);
+            room.Oval(hub + V(0, 0, .02f), radius * 1.35f, radius * 1.35f, Palette.Dark(Colors.Wall, .35f), 16);
             for (int i = 0; i < 2; i++)
                 using (room.Tilted(hub, i * MathF.PI / 2 + .4f)) room.Plate(V(0, 0, .03f), radius * .26f, radius * 1.5f, color);
             room.Oval(hub + V(0, 0, .04f), radius * .55f, radius * .55f, Palette.Light(color, .35f), 10);
@@ -65,10 +65,10 @@ internal sealed class Turntable() : Mine(new(0x6CA49C, 0x487C94, 0x5078A4, 0xFFE
     private void PaintTurntable(Brush brush)
     {
         const float X = 0, Y = -6.8f, Radius = 2.35f;
-        uint wood = Palette.Mix(Palette.Maple, Mood.Floor, .12f);
-        brush.Disc(X + .04f, Y + .16f, Radius + .28f, Palette.Dark(Mood.Floor, .5f), .7f);
+        uint wood = Palette.Mix(Palette.Maple, Colors.Floor, .12f);
+        brush.Disc(X + .04f, Y + .16f, Radius + .28f, Palette.Dark(Colors.Floor, .5f), .7f);
         brush.Disc(X, Y, Radius + .25f, 0xB4A8CC);
-        brush.Disc(X, Y, Radius + .08f, Palette.Dark(Mood.Floor, .5f));
+        brush.Disc(X, Y, Radius + .08f, Palette.Dark(Colors.Floor, .5f));
         using SKPath disc = Shapes.Around(40, i => Shapes.At(X, Y, Radius, i * MathF.Tau / 40));
         brush.Shape(disc, wood);
         using (brush.Inside(disc))

@@ -7,7 +7,7 @@ using static Quillmoor.Art.Rooms.RoomKit;
 namespace Quillmoor.Art.Rooms.Dungeons.Scenes;
 
 /// <summary>The deck of a wreck, with a lamp still burning in its cabin.</summary>
-internal class WreckDeck(Mood? own = null) : Coast(own ?? new(0xC89070, 0x9C7088, 0x7C74B0, 0xFFD8C0, Palette.Rose, (0xF8B8C0, 0x6868C0)))
+internal class WreckDeck(ThemeColors? own = null) : Coast(own ?? new(0xC89070, 0x9C7088, 0x7C74B0, 0xFFD8C0, Palette.Rose, (0xF8B8C0, 0x6868C0)))
 {
     public override uint Water => 0x4FA0C8;
 
@@ -115,7 +115,7 @@ internal class WreckDeck(Mood? own = null) : Coast(own ?? new(0xC89070, 0x9C7088
             for (float y = -17 - dice.Roll(0, 3); y < 8;)
             {
                 float length = dice.Roll(3.5f, 6), x = i * Plank;
-                uint wood = Palette.Mix(Timber, dice.OneIn(2) ? Palette.Sand : Mood.Wall, dice.Roll(0, .35f));
+                uint wood = Palette.Mix(Timber, dice.OneIn(2) ? Palette.Sand : Colors.Wall, dice.Roll(0, .35f));
                 brush.Block(x - .36f, y, .72f, length - .07f, .05f, Palette.Light(wood, .3f));
                 brush.Block(x - .32f, y + .05f, .68f, length - .14f, .04f, wood);
                 using (SKPath grain = Soft(false, [new(x - .1f, y + .4f), new(x + .1f, y + length * .4f), new(x - .04f, y + length - .4f)]))
@@ -141,7 +141,7 @@ internal class WreckDeck(Mood? own = null) : Coast(own ?? new(0xC89070, 0x9C7088
             }
         }
 
-        brush.Mottle(ref dice, new(-5, -16, 5, 8), 26, 2.2f, Palette.Butter, Mood.Wall, .25f);
+        brush.Mottle(ref dice, new(-5, -16, 5, 8), 26, 2.2f, Palette.Butter, Colors.Wall, .25f);
         using SKPath rose = Shapes.Star(0, -7, 2.1f, .3f, 8);
         brush.Shape(rose, Palette.Parch, .3f);
         using SKPath ring = Shapes.Disc(0, -7, 2.5f, 2.3f);
