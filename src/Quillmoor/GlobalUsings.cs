@@ -31,3 +31,4 @@ global using Orvane.Network.API.Definitions.Types;
 global using Server.Definitions.PacketInfo;
 global using AudioSource = Hearth.SoundSource;
 global using Return = Quillmoor.TacticsActionProcessor.Return;
+global using static Quillmoor.RunningGame;

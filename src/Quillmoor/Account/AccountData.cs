@@ -32,7 +32,7 @@ public sealed partial class AccountData
         set
         {
             field = value;
-            GameInstance.Instance.ConstStringDataSpecManager?.Reload(value);
+            Game.ConstStringDataSpecManager?.Reload(value);
         }
     }
 
@@ -65,8 +65,6 @@ public sealed partial class AccountData
     public AttendCheckSyncronizer AttendCheckSyncronizer { get; private set; } = null!;
 
     public D5RetentionSyncronizer D5RetentionSyncronizer { get; private set; } = null!;
-
-    private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Fills the record from what the server has sent.</summary>
     public void InitAccountData(AccountInfo info)

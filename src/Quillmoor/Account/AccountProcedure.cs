@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// </summary>
 public static partial class AccountProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     public static bool CanPay(CostType type, int cost) => type switch

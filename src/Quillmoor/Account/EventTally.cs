@@ -20,8 +20,6 @@ public sealed class EventTally(LimitedEventType type)
 
     public Dictionary<int, int> Counts => Ids.CountBy(id => id).ToDictionary();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Add(int id) => entries.Add((id, Game.NetworkEnvironment.DoneAt));
 
     /// <summary>Takes over what the server has noted of its present or next time.</summary>

@@ -14,7 +14,7 @@ internal sealed class NickNameCheck
     {
         if (isAsking) return;
         isAsking = true;
-        GameInstance.Instance.Network.Account.IsExistUserName(name, isTaken =>
+        Game.Network.Account.IsExistUserName(name, isTaken =>
         {
             isAsking = false;
             if (isTaken) UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameExists);
@@ -26,7 +26,7 @@ internal sealed class NickNameCheck
     public void Change(string name, Action changed)
     {
         isAsking = true;
-        GameInstance.Instance.Network.Account.ChangeUserName(name, () =>
+        Game.Network.Account.ChangeUserName(name, () =>
         {
             isAsking = false;
             changed();

@@ -16,8 +16,6 @@ public static class PlatformAccountProcedure
 
     public static PlatformTypes Platform { get; private set; } = PlatformTypes.DEV;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void TryLoginAndGetPlatformAccountInfo(Action<PlatformAccountInfo?> callback) => GameServices.Login(PlatformTypes.GOOGLE, callback);
 
     public static void TryLocalLoginAndGetPlatformAccountInfo(Action<PlatformAccountInfo?> callback) =>

@@ -21,8 +21,6 @@ public sealed class StaminaCounter : SceneComponent
     /// <summary>As shown.</summary>
     public int RemainSeconds { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <summary>Reads the account again.</summary>

@@ -14,8 +14,6 @@ public sealed class StaminaSyncronizer
         Game.EventProcedure.AccountLevelUp += OnAccountLevelUp;
     }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Brings the account up to date as soon as its supply time has passed.</summary>
     public void SyncToServer(Action done)
     {

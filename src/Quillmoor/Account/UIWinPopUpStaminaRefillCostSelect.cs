@@ -15,11 +15,11 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect : UiPopUp
         window.okHandler = okHandler;
         window.cancelHandler = cancelHandler;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
-        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        AccountData account = Game.PlayerData.AccountData;
         window.SetMessage(string.Format(ConstString.UI_StaminaRefillMsg, Math.Max(account.MaxStamina - account.Stamina, 0)));
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.CancelButtonLabel.Text = ConstString.Cancel;
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
         window.UseGemItem.Init(CostType.Gem, constants.StaminaRefillGemCost);
         window.UseFriendshipItem.Init(CostType.FriendshipPoint, constants.StaminaRefillFriendshipCost);
         window.OnClicked_Gem();

@@ -6,7 +6,7 @@ public sealed class UiUpdatorAccountGoldCash : SceneComponent
     public Label GoldCountLabel, CashCountLabel, HonorPointLabel, MimicCoinLabel, GuildPointLabel, FriendShipPointLabel;
     private CountingLabel[] counters = [];
 
-    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Account => Game.PlayerData.AccountData;
 
     protected override void Started() => GameInitializer.WhenInnIsReady(() => counters =
     [

@@ -11,10 +11,10 @@ public sealed class UiUpdatorAccountLevelAndExp : SceneComponent
 
     protected override void Started() => GameInitializer.WhenInnIsReady(() =>
     {
-        EventProcedure events = GameInstance.Instance.EventProcedure;
+        EventProcedure events = Game.EventProcedure;
         events.AccountLevelUp += UpdateLevelLabel;
         events.AccountExpChanged += UpdateExp;
-        UpdateLevelLabel(GameInstance.Instance.PlayerData.AccountData.AccountLevel);
+        UpdateLevelLabel(Game.PlayerData.AccountData.AccountLevel);
         UpdateExp();
     });
 

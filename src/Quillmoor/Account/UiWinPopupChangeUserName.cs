@@ -15,8 +15,6 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     private readonly NickNameCheck check = new();
     private Action? callback;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="callback">Called when the name has changed.</param>
@@ -56,7 +54,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     private void OnChanged(string name)
     {
         Account.UserName = name;
-        Account.UserName_Timestamp = GameInstance.Instance.NetworkEnvironment.DoneAt;
+        Account.UserName_Timestamp = Game.NetworkEnvironment.DoneAt;
         AccountProcedure.Pay(CostType.Gem, GemCost.Amount);
         if (GuildProcedure.State.Info is not null) GuildProcedure.State.RequestInfo();
         UiWinSimpleNotification.CreateA1(ConstString.UI_UserNameChangedMsg, Hide);

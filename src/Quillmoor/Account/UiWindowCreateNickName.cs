@@ -47,7 +47,7 @@ public sealed partial class UiWindowCreateNickName : UiWindow
         string name = NameRules.Clean(UserIDText.Value);
         check.IfFree(name, () => check.Change(name, () =>
         {
-            GameInstance.Instance.PlayerData.AccountData.UserName = name;
+            Game.PlayerData.AccountData.UserName = name;
             MustBeAnswered = false;
             callback?.Invoke(accessToken, name);
         }));

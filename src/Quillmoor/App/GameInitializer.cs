@@ -26,8 +26,6 @@ public sealed partial class GameInitializer : SceneComponent
 
     public static bool IsInitializeCoroutineEnd { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static LoadingScreen Loading => MainUiConnector.Instance.LoadingScreen;
 
     /// <summary>Runs the handler when the inn is ready; at once if it is.</summary>

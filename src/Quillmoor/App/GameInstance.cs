@@ -124,3 +124,9 @@ public sealed partial class GameInstance : SceneComponent
         if (instance == this) ClearGameInstance();
     }
 }
+
+/// <summary>Lets every file of the game say <see cref="Game"/>.</summary>
+public static class RunningGame
+{
+    public static GameInstance Game => GameInstance.Instance;
+}

@@ -31,7 +31,7 @@ public sealed partial class LoadingScreen : SceneComponent
     {
         landscape = Contents.FindAll<PaintedLayer>(inactive: true);
         landscape.ForEach(layer => layer.Prepare());
-        string prefix = CommonCalculator.GetCollaborationStatus(GameInstance.Instance.EventInfo, TimeManager.Now) switch
+        string prefix = CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now) switch
         {
             CollaborationType.None or CollaborationType.Halloween => "loading",
             CollaborationType guest => guest.ToString().ToLowerInvariant() + "_loading",
@@ -92,6 +92,6 @@ public sealed partial class LoadingScreen : SceneComponent
     private void ShowTip()
     {
         tipTime = 0;
-        LoadingPlayTipLabel.Text = GameInstance.Instance.PlayTipLang.FindRandomly();
+        LoadingPlayTipLabel.Text = Game.PlayTipLang.FindRandomly();
     }
 }

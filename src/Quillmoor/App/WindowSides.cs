@@ -50,7 +50,7 @@ public sealed class WindowSides : SceneComponent
         light = 1;
         if (!GameInstance.Exists) return veil;
 
-        GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
+        GlobalObjectHolder all = Game.GlobalObjects;
         ReadOnlySpan<Sprite> flashes = [all.GachaPresentationManager.Flash, all.TutorialManager.FlashTexture];
         for (int i = 0; i < flashes.Length; i++)
             veil = flashes[i].Color.WithAlpha(Follow(ref veils[i + 1], flashes[i].ActiveInTree ? flashes[i].FinalAlpha : 0)).Over(veil);

@@ -3,9 +3,9 @@ namespace Quillmoor;
 /// <summary>One side of an arena fight, between its record and the heroes that fight.</summary>
 public static class ArenaPlayerInfoExtension
 {
-    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Account => Game.PlayerData.AccountData;
 
-    private static HeroDataManager Heroes => GameInstance.Instance.PlayerData.HeroManager;
+    private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
 
     public static ArenaPlayerInfo OwnSide(IEnumerable<HeroData> heroes, PartyInfo party, long rank, int score) => new()
     {

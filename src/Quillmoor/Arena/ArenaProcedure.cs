@@ -5,8 +5,6 @@ public static class ArenaProcedure
 {
     private const float LeastWaitSeconds = .5f;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The player has fought in the season that is running.</summary>
     public static bool HasEntered(this ArenaStatusInfo status) => status.SeasonID == status.CurrentSeasonID;
 

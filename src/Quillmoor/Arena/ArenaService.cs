@@ -3,12 +3,12 @@ namespace Quillmoor;
 /// <summary>The requests that the arena and the honor arena have in common.</summary>
 public readonly record struct ArenaService(bool IsHonorArena)
 {
-    public ArenaTerms Terms => ArenaTerms.Of(GameInstance.Instance.QuillmoorConstantSpecManager.Constants, IsHonorArena);
+    public ArenaTerms Terms => ArenaTerms.Of(Game.QuillmoorConstantSpecManager.Constants, IsHonorArena);
 
-    private static NetworkAPI Network => GameInstance.Instance.Network;
+    private static NetworkAPI Network => Game.Network;
 
     /// <summary>A score reached for the first time and a season's rank are rewarded by mail.</summary>
-    public static void FetchRewards() => GameInstance.Instance.PlayerData.MailBox.UpdateNow();
+    public static void FetchRewards() => Game.PlayerData.MailBox.UpdateNow();
 
     public void Status(CallbackDelegate<ArenaStatusInfo> callback)
     {

@@ -22,8 +22,6 @@ public sealed class AttendCheckSyncronizer
     /// <summary>Nothing opens by itself over a tutorial, or while a new innkeeper chooses a name.</summary>
     internal static bool MayGreet => !Game.TutorialManager.IsPlayingTutorial && !string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static bool IsEventRunning => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.AttendCheck, TimeManager.Now);
 
     private bool IsComeback => CurrentAttendInfo is { Comeback_AttendRewardEnabled: true };

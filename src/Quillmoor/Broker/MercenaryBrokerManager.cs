@@ -15,8 +15,6 @@ public sealed class MercenaryBrokerManager
 
     public HeroData? BrokerNPC => NpcControl.Npc;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void LoadFromServer(AccountInfo info)
     {
         if (info.MercenaryBroker is { } offer) SetCurrentBrokerInfo(offer, enterBroker: true);

@@ -15,12 +15,12 @@ public static class MercenaryConditionTypeProcedure
     /// <param name="value">Below 1 it is a chance.</param>
     public static string GetParamTypeConditionString(ParamType type, float value)
     {
-        string name = GameInstance.Instance.StatNameSpec.FindByType(type);
+        string name = Game.StatNameSpec.FindByType(type);
         return string.Format(ConstString.UI_MercenaryBroker_ConditionStatFormat, value < 1 ? $"{name} {value * 100:0}%" : $"{name} {(int)value:n0}");
     }
 
     public static string GetClassTypeConditionString(ClassType type) =>
-        string.Format(ConstString.UI_MercenaryBroker_ConditionClassFormat, GameInstance.Instance.HeroClassTypeNameLang.FindByName(type.ToString()));
+        string.Format(ConstString.UI_MercenaryBroker_ConditionClassFormat, Game.HeroClassTypeNameLang.FindByName(type.ToString()));
 
     public static string GetSexTypeConditionString(GenderType type) => string.Format(
         ConstString.UI_MercenaryBroker_ConditionClassFormat, type == GenderType.Male ? ConstString.UI_SexMale : ConstString.UI_SexFemale);

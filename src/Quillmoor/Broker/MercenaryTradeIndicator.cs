@@ -3,8 +3,7 @@ namespace Quillmoor;
 /// <summary>The button over the broker.</summary>
 public sealed class MercenaryTradeIndicator : ButtonIndicator
 {
-    public static void Process(HeroData? tutoHero) =>
-        UiWinMercenaryTrade.Create(GameInstance.Instance.MercenaryBrokerSpec.GetAlwaysOnListSpec(), tutoHero);
+    public static void Process(HeroData? tutoHero) => UiWinMercenaryTrade.Create(Game.MercenaryBrokerSpec.GetAlwaysOnListSpec(), tutoHero);
 
     protected override void OnClicked() => Process(tutoHero: null);
 }

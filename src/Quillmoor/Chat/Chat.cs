@@ -36,8 +36,6 @@ public sealed partial class Chat
 
     public ReceiveMessagePacket[] MessageList => messageHolder.GetMessageList();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     private static string ServerUrl =>

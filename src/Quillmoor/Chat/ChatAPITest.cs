@@ -12,7 +12,7 @@ public sealed class ChatAPITest : SceneComponent
 
     protected override void Started()
     {
-        GlobalObjectHolder objects = GameInstance.Instance.GlobalObjects;
+        GlobalObjectHolder objects = Game.GlobalObjects;
         objects.ChatDefaultChannel.ServerUrl = objects.ChatLongPollingChannel.ServerUrl = ServerUrl;
         ChatAPI api = new(objects.ChatDefaultChannel, objects.ChatLongPollingChannel, new JsonTextSerializerWrapper(), DefaultFailOver);
         api.Test.NoAuthSessionEcho("Hello!", OnEcho);

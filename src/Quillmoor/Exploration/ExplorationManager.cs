@@ -7,8 +7,6 @@ public sealed class ExplorationManager
 
     public Dictionary<long, ExplorationInfo> PartiesInExploration { get; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void LoadFromServer(AccountInfo info) => info.PartiesInExploration?.ForEach(RegisterExploration);
 
     public void RegisterExploration(ExplorationInfo info)

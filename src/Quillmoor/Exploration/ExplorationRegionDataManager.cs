@@ -23,9 +23,9 @@ public sealed class ExplorationRegionDataManager
         string format = opener.TypeOpenCondition == MainQuestOpenCondition.QuestStart
             ? ConstString.UI_CannotExplorationPopUpMsgFormat_Start
             : ConstString.UI_CannotExplorationPopUpMsgFormat_Complete;
-        return string.Format(format, GameInstance.Instance.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
+        return string.Format(format, Game.PubRequestTitleLang.FindByName(opener.UiNameID), opener.Id);
     }
 
-    private static MainQuestSpec? OpenerOf(int index) => GameInstance.Instance.MainQuestSpecManager.SpecList.Find(quest =>
+    private static MainQuestSpec? OpenerOf(int index) => Game.MainQuestSpecManager.SpecList.Find(quest =>
         quest.OpenContentType == MainQuestOpenContentType.Exploration && int.Parse(quest.OpenContentValue, CultureInfo.InvariantCulture) >= index);
 }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The window of a floor of the inn. Its tabs carry the dots that the floor has on the bottom menu.</summary>
 public abstract class FloorWindow(LevelType floorType) : UiWindow
 {
-    protected static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Where finished work waits.</summary>
     protected virtual IEnumerable<LayerTab> WorkTabs => [];
 

@@ -16,17 +16,16 @@ public static partial class CommonProcedure
     /// <summary>Offers to fill the stamina up, if that is enough.</summary>
     public static void CreateNotEnoughStaminaPopUp(int needed)
     {
-        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        AccountData account = Game.PlayerData.AccountData;
         string shortage = string.Format(ConstString.UI_NotEnoughStaminaDesc, needed, account.Stamina);
-        if (GameInstance.Instance.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina < needed)
-            UiWinSimpleNotification.CreateA1(shortage);
+        if (Game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina < needed) UiWinSimpleNotification.CreateA1(shortage);
         else
             UiWinSimpleConfirm.CreateB1(shortage + "\n" + ConstString.UI_RefillStaminaQuestion, () => MainTopPanel.Instance.OnBuyStaminaClicked());
     }
 
     public static void CreateNotEnoughDungeonTicketPopup(int needed)
     {
-        int owned = GameInstance.Instance.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
+        int owned = Game.PlayerData.InventoryData.GetMiscItemTotalCount(SharedConstants.DungeonTicketBaseIndex);
         string shortage = string.Format(ConstString.UI_ScenarioDungeon_NotEnoughDungeonTicket, needed, owned);
         UiWinSimpleConfirm.CreateB1(shortage, OfferDungeonTickets);
     }
@@ -39,7 +38,7 @@ public static partial class CommonProcedure
             InventoryType.Miscellaneous => (ConstString.UI_NotEnoughMiscInventorySizeMsg, ConstString.UI_MiscInventoryExtendConfirmFormatMsg),
             _ => (ConstString.UI_NotEnoughEquipInventorySizeMsg, ConstString.UI_EquipInventoryExtendConfirmFormatMsg),
         };
-        if (GameInstance.Instance.PlayerData.InventoryData.IsSizeMax(type))
+        if (Game.PlayerData.InventoryData.IsSizeMax(type))
             UiWinSimpleNotification.CreateA1(shortage + "\n\n" + ConstString.UI_InventorySizeIsAlreadyMaxMsg);
         else
             InventoryExtendProcedure.Ask(type, shortage + "\n\n" + offer, extended: null, useCustom: true);
@@ -53,7 +52,7 @@ public static partial class CommonProcedure
     {
         if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: true)) return;
         UiWinPackagePurchaseLargeItemNA.Create(
-            GameInstance.Instance.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA),
+            Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.DungeonMasterPackage_NA),
             fromHotkey: true, callback: null);
     }
 

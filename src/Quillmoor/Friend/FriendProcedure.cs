@@ -15,8 +15,6 @@ public static class FriendProcedure
 
     internal static LevelData? Lobby => Game.PlayerData.LevelManager.FindLevel(LevelType.Lobby);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <summary>Tells the player when the list is full.</summary>

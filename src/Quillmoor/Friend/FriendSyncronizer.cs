@@ -14,8 +14,6 @@ public sealed class FriendSyncronizer
 
     public AccountEnquiryResult[]? FriendList { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void SyncToServer(Action? callback = null) => Sync(callback, refused: null);
 
     /// <summary>For what the server has done or refused already: the player hears of that in any case.</summary>

@@ -10,8 +10,6 @@ public sealed class GameRoomEventControl
     private GameRoom_01_Actor? gameRoomActor;
     private bool isInside, hasMoved;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static InnEventCameraControl Cameras => Game.GlobalObjects.InnEventCameraControl;
 
     private static UiWindowStack Windows => MainUiConnector.Instance.WindowStack;

@@ -23,8 +23,6 @@ public sealed class GameRoomManager
         internal List<SceneObject> Effects { get; } = [];
     }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Registers the seats of a game room that has been built.</summary>
     public void AddSit(GameRoom_01_Actor gameRoom)
     {

@@ -14,8 +14,6 @@ public sealed class GuildDataManager
 
     public long GuildID => Info?.ID ?? NoGuild;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string PointString(float point) => (int)point switch
     {
         < ShortenedFrom and int few => $"{few:n0}",

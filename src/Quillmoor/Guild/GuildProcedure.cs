@@ -8,8 +8,6 @@ public static class GuildProcedure
     /// <summary>Work on a floor ends when its result has been collected.</summary>
     public static bool IsBuilding => State.Info?.FloorStatus.Values.Any(floor => floor.IsReinforcing) == true;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Asks the server whether the player has a guild, and opens the window that fits.</summary>
     public static void Open() => Game.Network.Guild.GetGuildInfo(Show);
 

@@ -20,7 +20,7 @@ internal static class GuildSamples
         MemberInfos = [Member(PlayerName, GuildMemberType.Master), Member("Fernby", GuildMemberType.Member)],
     };
 
-    private static string PlayerName => GameInstance.Instance.PlayerData.AccountData.UserName;
+    private static string PlayerName => Game.PlayerData.AccountData.UserName;
 
     /// <summary>An icon that stands nowhere, for the pickers to write into.</summary>
     public static GuildIconHandler Icon() => new() { BackgroundTexture = new(), ForegroundTexture = new() };

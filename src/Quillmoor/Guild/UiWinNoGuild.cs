@@ -23,7 +23,7 @@ public sealed partial class UiWinNoGuild : GuildTabWindow, IOwnedThingsView
     {
         UiWinNoGuild window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinNoGuild>(UiWindowStack.WinPrefabPath_WinNoGuild);
         GuildDataManager.ClearGuildReinforceWorkers();
-        window.JoinManageTab.KnownGuildID = GameInstance.Instance.PlayerData.GuildDataManager.GuildID;
+        window.JoinManageTab.KnownGuildID = Game.PlayerData.GuildDataManager.GuildID;
         window.SetUpTabs(ConstString.UI_GuildRankingTabText, ConstString.UI_GuildSearchTabText,
             ConstString.UI_GuildCreateTabText, ConstString.UI_GuildJoinManageTabText);
         window.OnTabSelected(TabList.Ranking);

@@ -3,8 +3,6 @@ namespace Quillmoor;
 // The ways to the training room. Each says first what stands in its way, and looks switched off meanwhile.
 public sealed partial class HeroInfoPanel
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public void OnReinforceButtonClicked()
     {
         if (Selected is not { } hero || IsLocked(MainQuestLockContentType.TrainingRoom_Reinforce, notify: true)) return;

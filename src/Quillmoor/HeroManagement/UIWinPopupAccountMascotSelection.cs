@@ -13,7 +13,7 @@ public sealed class UIWinPopupAccountMascotSelection : UiWindow
     private Action<HeroData>? callback;
     private InventoryIconContext<HeroData>? selectedHeroIcon;
 
-    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="callback">Gets a hero of the chosen kind; <see cref="AccountMascotProcedure.SetAccountMascot"/> makes it the mascot.</param>
     public static UIWinPopupAccountMascotSelection Create(Action<HeroData>? callback)

@@ -20,9 +20,9 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     private LayerTab HeroTab => BottomTabController.TabList[(int)InventoryType.Hero];
 
-    private static HeroAndEquipmentNewMarkControl NewMarks => GameInstance.Instance.NewMarkControl;
+    private static HeroAndEquipmentNewMarkControl NewMarks => Game.NewMarkControl;
 
-    private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 
     private static MainHeroDetailCameraController DetailCamera => MainUiConnector.Instance.HeroDetailCameraController;
 
@@ -50,7 +50,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(TitleLabel.Text, "Setup_Hero");
 
-    public void OnHeroReturnButtonClicked() => UiWinMercenaryTrade.Create(GameInstance.Instance.MercenaryBrokerSpec.GetAlwaysOnListSpec(), null);
+    public void OnHeroReturnButtonClicked() => UiWinMercenaryTrade.Create(Game.MercenaryBrokerSpec.GetAlwaysOnListSpec(), null);
 
     /// <summary>At once, since the panel takes back the picture of its hero from the details that lay on top.</summary>
     protected override void OnOpenEvent(bool isByRefresh)

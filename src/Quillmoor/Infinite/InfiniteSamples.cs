@@ -46,8 +46,8 @@ public static class InfiniteSamples
     {
         const int level = 9;
         FormationSpec formation = PartySamples.Formation();
-        List<HeroData> hired = [.. GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.OrderBy(hero => hero.ActionType.Type)];
-        IEnumerable<HeroData> heroes = hired.Count > 0 ? hired : GameInstance.Instance.HeroSpec.CollectableHeroSpecs
+        List<HeroData> hired = [.. Game.PlayerData.HeroManager.AllHiredHeroes.OrderBy(hero => hero.ActionType.Type)];
+        IEnumerable<HeroData> heroes = hired.Count > 0 ? hired : Game.HeroSpec.CollectableHeroSpecs
             .Select(spec => HeroDataManager.CreateDummyHeroData(spec, level));
         return new(-1, formation.PositionNumbers.Concat(PartyRules.ReservePositions)
             .Zip(heroes.DistinctBy(hero => PartyRules.KindOf(hero.HeroSpec.UniqueName))).ToDictionary(), formation.UniqueID);

@@ -25,7 +25,7 @@ public sealed partial class UiWinPopupHeroTagDialog : UiWindow
     {
         UiWinPopupHeroTagDialog window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHeroTagDialog>(Template, blur: false);
         List<HeroActor> fighters = [.. stage.LevelData!.FriendActors.OrderBy(fighter => fighter.FormationIndex)];
-        List<HeroData> entered = GameInstance.Instance.InfiniteDungeonController.GetEnteredHeroes();
+        List<HeroData> entered = Game.InfiniteDungeonController.GetEnteredHeroes();
         window.Init(fighters.ConvertAll(fighter => fighter.HeroData), entered, replaceHero);
         window.Show();
     }

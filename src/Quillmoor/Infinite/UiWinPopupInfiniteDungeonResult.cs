@@ -12,8 +12,6 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
     /// <summary>For each round of the day.</summary>
     public List<Label> TodayRoundTitleLabels = [], TodayRoundScoreLabels = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinPopupInfiniteDungeonResult Create(InfiniteDungeonReturnPermitInfo info)
     {
         UiWinPopupInfiniteDungeonResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteDungeonResult>(Template);

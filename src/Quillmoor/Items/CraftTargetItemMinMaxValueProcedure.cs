@@ -9,7 +9,7 @@ public static class CraftTargetItemMinMaxValueProcedure
     /// <summary>The smallest and largest main value of a freshly crafted item of the set; -1 when it has none.</summary>
     public static void GetMinMaxValueOfItemsInDropSet(ItemDropSetSpec spec, out float min, out float max)
     {
-        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager items = Game.ItemGenSpec;
         min = max = NotSet;
         foreach (int id in spec.baseItemIdList)
         {

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Asks whether to buy more slots for gems, and buys them.</summary>
 public static class InventoryExtendProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void Offer(InventoryType type, Action extended)
     {
         if (Game.PlayerData.InventoryData.IsSizeMax(type))

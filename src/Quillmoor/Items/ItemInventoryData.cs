@@ -6,8 +6,6 @@ public sealed partial class ItemInventoryData
     /// <summary>Gear and runes, in the order of their arrival.</summary>
     public List<ItemInstance> EquipItemList { get; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     public void LoadFromServer(AccountInfo info)

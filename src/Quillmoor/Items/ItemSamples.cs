@@ -5,8 +5,6 @@ public static class ItemSamples
 {
     private const int Level = 27, StackSize = 12, FirstId = 1000;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static List<ItemGenBaseSpec> Kinds(ItemSubCategory kind) => Game.ItemGenSpec.GetAllIItemSpecs()
         .FindAll(spec => spec.ItemSubCategory == kind && spec is { QuestType: ItemQuestType.Normal, UserCreated: false });
 

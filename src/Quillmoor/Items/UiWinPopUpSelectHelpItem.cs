@@ -36,7 +36,7 @@ public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
     {
         onSelectedCallback = onSelected;
         bool isForTravel = subCategory == ItemSubCategory.ExplorationConsumable;
-        TitleLabel.Text = isForTravel ? GameInstance.Instance.ItemKindLang.FindByName($"{subCategory}") : ConstString.UI_PotionTitle;
+        TitleLabel.Text = isForTravel ? Game.ItemKindLang.FindByName($"{subCategory}") : ConstString.UI_PotionTitle;
         DivideBarLabel.Text = isForTravel ? ConstString.UI_TravelGoods_List : ConstString.UI_AvailablePotionList;
         EmptyDesc.Text = isForTravel ? ConstString.UI_TravelGoods_Question : ConstString.UI_PleaseSelectPotion;
         CancelButtonText.Text = ConstString.Cancel;
@@ -58,7 +58,7 @@ public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
         PotionIcon.Clear();
         if (itemCtx?.TargetData is not { } item) return;
         PotionIcon.UpdateFrom(item, forDisplay: true);
-        PotionName.Text = GameInstance.Instance.ItemNameLangSpec.FindByName(item.BaseSpec!.UiNameId);
+        PotionName.Text = Game.ItemNameLangSpec.FindByName(item.BaseSpec!.UiNameId);
         PotionDesc.Text = HelpItemStringMaker.HelpItemDescription(item.BaseSpec, isMultiLine: true);
     }
 }

@@ -17,8 +17,6 @@ public sealed class MailBox
 
     public bool HasUnreadTextMail => MailList.Exists(mail => KindOf(mail) == MailBoxType.TextMail && !mail.TextMailRead);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static MailBoxType KindOf(MailInfoViewOnly mail) => MailBoxItemTemplateProcessor.GetMailTemplate(mail.MailType).MailBoxType;
 
     /// <summary>Friendship points stay in the mail while the player has no room for them.</summary>

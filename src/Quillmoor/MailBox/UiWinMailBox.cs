@@ -16,7 +16,7 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
         Invalid,
     }
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     public static UiWinMailBox Create()
     {

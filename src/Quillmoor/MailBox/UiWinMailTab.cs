@@ -12,7 +12,7 @@ public abstract class UiWinMailTab : SceneComponent
     public SceneObject EmptyNotice;
     public Button AllButton;
 
-    protected static MailBox Box => GameInstance.Instance.PlayerData.MailBox;
+    protected static MailBox Box => Game.PlayerData.MailBox;
 
     /// <param name="button">Stands in the bar below the list.</param>
     protected SceneObject Page(string name, string emptyPicture, SceneObject row, SceneObject button) => Kit.Page(name,

@@ -7,7 +7,7 @@ public sealed class AccountPortrait : SceneComponent
 
     public void Refresh()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         HeroSpec? hero = AccountMascotProcedure.FindSpec(game.PlayerData.AccountData.AccountMascot) ?? game.HeroSpec.UserSpec;
         if (hero is not null) game.FaceIconTextureResourceManager.SetTexture(Face, hero.FaceIconName);
     }

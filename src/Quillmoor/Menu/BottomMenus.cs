@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The inn and the dungeon screen have a bottom menu each, of which one at most is shown.</summary>
 public static class BottomMenus
 {
-    private static GlobalObjectHolder All => GameInstance.Instance.GlobalObjects;
+    private static GlobalObjectHolder All => Game.GlobalObjects;
 
     /// <summary>Brings up the menu of a screen unless it is there. The exploration has none.</summary>
     public static void ShowFor(ScreenType screen)

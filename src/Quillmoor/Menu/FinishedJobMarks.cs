@@ -12,9 +12,9 @@ public sealed class FinishedJobMarks
     private readonly Dictionary<long, (MenuItemType Item, long EventIndex)> pending = [];
     private readonly Dictionary<long, MenuItemType> completed = [];
 
-    private static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 
-    private static RealTimeEventManager Timers => GameInstance.Instance.RealTimeEventManager;
+    private static RealTimeEventManager Timers => Game.RealTimeEventManager;
 
     /// <summary>A job that is known already is left as it is.</summary>
     public void Watch(MenuItemType item, long key, UTCDateTime finishTime)

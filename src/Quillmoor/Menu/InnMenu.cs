@@ -72,7 +72,7 @@ public sealed partial class InnMenu : SceneComponent
     /// <summary>Clears the sight of the house, for a scene that is played there.</summary>
     public void PutAllAway()
     {
-        GameInstance.Instance.GlobalObjects.InnBottomMenu.SelectCategory(-1);
+        Game.GlobalObjects.InnBottomMenu.SelectCategory(-1);
         if (topLeftSubMenu is { IsMainMenuShown: true }) topLeftSubMenu.OnClickMenuButton();
         if (IsQuestInfoShown) OnClickQuestInfoButton();
     }
@@ -87,7 +87,7 @@ public sealed partial class InnMenu : SceneComponent
 
     public void UpdateNewMailIcon()
     {
-        MailBox box = GameInstance.Instance.PlayerData.MailBox;
+        MailBox box = Game.PlayerData.MailBox;
         if (box.HasRewards || box.HasUnreadTextMail) NewMailNotiIcon.Show();
         else NewMailNotiIcon.Hide();
     }
@@ -105,7 +105,7 @@ public sealed partial class InnMenu : SceneComponent
     {
         AdventPrepare.Active = status == AdventStatus.Prepare;
         AdventDungeon.Active = status == AdventStatus.Dungeon;
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         if (game.AdventSpecManager.CurrentSpec is not { } advent) return;
         AdventPrepare.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.PreparatoryIcon;
         AdventPrepareLabel.Text = game.AdventLang.FindByName(advent.PreparatoryIconName);
@@ -124,6 +124,6 @@ public sealed partial class InnMenu : SceneComponent
         MailButtonLabel.Text = ConstString.UI_MailBoxText;
         EventButtonLabel.Text = ConstString.UI_MainButtonEventNotice;
         AdventPrepareLabel.Text = AdventDungeonLabel.Text = ConstString.UI_TitleAdventDungeon;
-        ShowAdventButton(GameInstance.Instance.AdventSpecManager.AdventDungeonStatus);
+        ShowAdventButton(Game.AdventSpecManager.AdventDungeonStatus);
     }
 }

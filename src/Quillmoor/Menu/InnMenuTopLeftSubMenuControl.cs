@@ -37,7 +37,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
 
     public void OnClickAttendCheckButton()
     {
-        GameInstance.Instance.PlayerData.AccountData.AttendCheckSyncronizer.ShowAllCalendars();
+        Game.PlayerData.AccountData.AttendCheckSyncronizer.ShowAllCalendars();
         if (IsMainMenuShown) OnClickMenuButton();
     }
 
@@ -47,7 +47,7 @@ public sealed class InnMenuTopLeftSubMenuControl : SceneComponent
         if (IsMainMenuShown) OnClickMenuButton();
     }
 
-    public void OnClickedFacebookLinkButton() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
+    public void OnClickedFacebookLinkButton() => Game.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
         ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);
 
     public void OnClickedRedditLinkButton() => WebViewer.Show(ClientConstants.NARedditForumLink);

@@ -14,7 +14,7 @@ public sealed partial class MainTopPanel : SceneComponent
     /// <summary>Only the workbench shows them.</summary>
     public SceneObject ObjectsForDevelopment;
 
-    public static MainTopPanel Instance => GameInstance.Instance.GlobalObjects.MainTopPanel;
+    public static MainTopPanel Instance => Game.GlobalObjects.MainTopPanel;
 
     /// <summary>The guild points that the counter shows; 0 until the guild's data is there.</summary>
     public long RealGuildPoint { get; private set; }
@@ -24,8 +24,6 @@ public sealed partial class MainTopPanel : SceneComponent
 
     /// <summary>The lower edge of its shelves, in the world.</summary>
     public float Foot => Owner.Position.Y - (BarHeight / 2f + ShelfHeight - ShelfOverlap) / InterfaceRoot.UnitsPerWorldUnit;
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private bool IsLocked => LockButtons || MainUiConnector.Instance.WindowStack.FindWindow<UiWinStoryPlayer>() is not null;
 

@@ -4,5 +4,5 @@ namespace Quillmoor;
 public sealed record MenuCategoryInfo(string UniqueName, string DisplayName, string SpriteName, MenuCategorySpec Spec)
 {
     public static MenuCategoryInfo Create(MenuCategorySpec spec) =>
-        new(spec.UniqueName, GameInstance.Instance.MenuCategoryLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec);
+        new(spec.UniqueName, Game.MenuCategoryLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec);
 }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Fills the inn's bottom menu from its tables.</summary>
 public static class MenuInitializer
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 
     /// <summary>Leaves out the items of floors that are not built yet.</summary>

@@ -47,7 +47,7 @@ public sealed class MenuItem : MenuButton
 
     /// <summary>The dots on the sign of the inn's floor of a type, if there is one.</summary>
     public static LevelBaseUIForInnNotiDotControl? SignOf(LevelType floor) => floor == LevelType.None ? null
-        : (GameInstance.Instance.PlayerData.LevelManager.FindLevel(floor)?.LevelUi as LevelBaseUIForInn)?.NotiDotControl;
+        : (Game.PlayerData.LevelManager.FindLevel(floor)?.LevelUi as LevelBaseUIForInn)?.NotiDotControl;
 
     /// <summary>Folds the item back onto its category; earlier ones lie on top.</summary>
     public void Place(int index, int count)

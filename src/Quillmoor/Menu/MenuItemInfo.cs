@@ -5,5 +5,5 @@ public sealed record MenuItemInfo(
     MenuItemType MenuItemType, string UniqueName, MenuCategoryType Category, string DisplayName, string SpriteName, int Order)
 {
     public static MenuItemInfo Create(MenuItemSpec spec) => new(spec.MenuItemType, spec.UniqueName, spec.CategoryType,
-        GameInstance.Instance.MenuItemLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec.Order);
+        Game.MenuItemLangSpec.FindByName(spec.UiNameId), spec.ButtonIconName, spec.Order);
 }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Marks the menu item of a facility from the end of one of its jobs until the last finished one has been collected.</summary>
 public static class MenuItemNewIconControlProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static PlayerData Player => Game.PlayerData;
 
     private static FinishedJobMarks Marks => Player.FinishedJobMarks;

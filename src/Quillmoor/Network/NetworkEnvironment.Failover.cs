@@ -12,8 +12,6 @@ public sealed partial class NetworkEnvironment
     /// <summary>The lesson that a time-out has cut off since the program was started.</summary>
     public static string LessonCutOff { get; set; } = "";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public FailoverActions DefaultFailOver(ServerFailureType failureType)
     {
         // Its steps wait for the answer. Once it is over, the player hears of the refusal as at any other time.

@@ -31,7 +31,7 @@ public sealed class LocalAccountAPI : IPlatformAccountAPI
     /// </summary>
     private static string NewcomerPath => LocalFile.PathOf("newcomer.dat");
 
-    private static string TokenPath => GameInstance.Instance.LocalAccountAccessTokenSavePath;
+    private static string TokenPath => Game.LocalAccountAccessTokenSavePath;
 
     private static string[] Files => [DeviceIdentifier.FilePath, TokenPath];
 

@@ -7,5 +7,5 @@ public sealed class UiPushNotifySetting : UiSwitchSetting
 
     protected override string Title => ConstString.UI_Midnight_PushNotificationBlock;
 
-    protected override void Apply(bool isOn) => GameInstance.Instance.Network.Account.SetMidnightPushNotification(isOn, null);
+    protected override void Apply(bool isOn) => Game.Network.Account.SetMidnightPushNotification(isOn, null);
 }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Asks for a few kind words in the store, until the player has gone there once.</summary>
 public static class UiWinReviewRequest
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void CreateReviewPopup()
     {
         if (!WebViewer.Has(ClientConstants.ReviewLink) || Game.PlayerData.AccountData.HasRated()) return;

@@ -34,11 +34,11 @@ public static class QuestIconRow
     {
         if (quest is MainQuestSpec { DropSetType: MainQuestDropsetType.Hero } giving)
         {
-            Fill(row, [GameInstance.Instance.HeroSpec.FindByName(giving.DropHero)], (icon, hero) => icon.UpdateFrom(hero, forDisplay: true));
+            Fill(row, [Game.HeroSpec.FindByName(giving.DropHero)], (icon, hero) => icon.UpdateFrom(hero, forDisplay: true));
             return;
         }
 
         List<(int Item, int Count)> prizes = quest is null ? [] : [.. RequestRules.ItemsPaid(quest)];
-        Fill(row, prizes, (icon, slot) => icon.UpdateFrom(GameInstance.Instance.ItemGenSpec.FindBaseSpec(slot.Item), setAsReward: true));
+        Fill(row, prizes, (icon, slot) => icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(slot.Item), setAsReward: true));
     }
 }

@@ -6,11 +6,9 @@ public sealed class AnimResourceManager
     public IEnumerator<Wait> GetAnimations(string actorName, List<Clip> clips)
     {
         AssetBundleResource all = new();
-        yield return Wait.For(
-            GameInstance.Instance.AssetResourceLoader.LoadAllAssets(all, ResourceManager.GetAnimationAssetName(actorName), checkNull: false));
+        yield return Wait.For(Game.AssetResourceLoader.LoadAllAssets(all, ResourceManager.GetAnimationAssetName(actorName), checkNull: false));
         if (all.Bundle is { } bundle) clips.AddRange(bundle.GetAll<Clip>());
     }
 
-    public void UnloadAnimation(string actorName) =>
-        GameInstance.Instance.AssetResourceLoader.UnloadAsset(ResourceManager.GetAnimationAssetName(actorName));
+    public void UnloadAnimation(string actorName) => Game.AssetResourceLoader.UnloadAsset(ResourceManager.GetAnimationAssetName(actorName));
 }

@@ -11,12 +11,9 @@ public sealed class AtlasLoader
     public static event Action? OnUIAssetLoadDone;
 
     /// <summary>The atlases are there; before that only the title's windows can be shown.</summary>
-    public static bool IsUiReady =>
-        GameInstance.Exists && GameInstance.Instance.GlobalObjects?.ResourceManager is { AtlasLoader.UIAssetLoadDone: true };
+    public static bool IsUiReady => GameInstance.Exists && Game.GlobalObjects?.ResourceManager is { AtlasLoader.UIAssetLoadDone: true };
 
     public bool UIAssetLoadDone { get; private set; }
-
-    private static GameInstance Game => GameInstance.Instance;
 
     public Atlas? GetAtlas(string name) => atlasAssetsMap.GetValueOrDefault(name).Atlas;
 

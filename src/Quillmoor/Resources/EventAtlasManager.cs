@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Keeps the atlases of events in memory as long as their events run.</summary>
 public sealed class EventAtlasManager(AtlasLoader loader)
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static bool NeedToLoad(AtlasAssetSpec spec) => CommonCalculator.IsEventActivated(Game.EventInfo, spec.AffiliatedEvent, TimeManager.Now);
 
     public FrameTask ReloadEventAtlas(Action? callback) => Game.ResourceManager.Run(ReloadEventAtlasCoroutine(callback));

@@ -29,9 +29,9 @@ public sealed partial class ResourceManager
     private static string BasePath => Host.Current.DataFolder;
 
     private static string PatchFileName =>
-        GameInstance.Instance.IsAppleReview ? ClientConstants.ClientPatchTargetFileNameQA : ClientConstants.ClientPatchTargetFileNameStage;
+        Game.IsAppleReview ? ClientConstants.ClientPatchTargetFileNameQA : ClientConstants.ClientPatchTargetFileNameStage;
 
-    private static string FtpPath => Launch.PatchUrl.TrimEnd('/') + (GameInstance.Instance.IsAppleReview ? "/QA/" : "/STAGE/");
+    private static string FtpPath => Launch.PatchUrl.TrimEnd('/') + (Game.IsAppleReview ? "/QA/" : "/STAGE/");
 
     /// <summary>Ends with <see cref="LoadPatchDone"/>, or with a notice that restarts the game.</summary>
     public IEnumerator<Wait> LoadAssetsFromPatchServer()

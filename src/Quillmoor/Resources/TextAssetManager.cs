@@ -35,7 +35,7 @@ public sealed class TextAssetManager : ITableSource
     public static bool NeedSkip(string fileName) =>
         Array.Exists(NoClientPatchTextAssetList, name => fileName.Contains(name, StringComparison.OrdinalIgnoreCase));
 
-    public FrameTask PreLoadAsset() => GameInstance.Instance.Run(LoadAssetBundle());
+    public FrameTask PreLoadAsset() => Game.Run(LoadAssetBundle());
 
     public byte[]? Find(string name)
     {

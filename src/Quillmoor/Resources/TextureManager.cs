@@ -6,8 +6,6 @@ public abstract class TextureManager(UITextureType type, string prefix)
     /// <summary>Pictures given back stay in memory until the last window has closed.</summary>
     protected virtual bool ReleasesLater => true;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     internal static TextureManager? Of(UITextureType type) => type switch
     {
         UITextureType.FaceIcon => Game.FaceIconTextureResourceManager,
@@ -80,5 +78,5 @@ public sealed class TextureResourceManager() : TextureManager(UITextureType.Text
 {
     protected override bool ReleasesLater => false;
 
-    protected override string AssetName(string textureName) => GameInstance.Instance.TextureSpec.GetTextureName(textureName);
+    protected override string AssetName(string textureName) => Game.TextureSpec.GetTextureName(textureName);
 }

@@ -7,12 +7,12 @@ public sealed class TextureResourceCacheRemoveReservationPool
 
     public void ReserveRelease(string bundleName) => reservationMap[bundleName] = reservationMap.GetValueOrDefault(bundleName) + 1;
 
-    public void ReleaseAll() => GameInstance.Instance.Run(ReleaseInNextFrame());
+    public void ReleaseAll() => Game.Run(ReleaseInNextFrame());
 
     private IEnumerator<Wait> ReleaseInNextFrame()
     {
         yield return Wait.Frame;
-        foreach ((string bundle, int count) in reservationMap) GameInstance.Instance.AssetResourceLoader.UnloadAsset(bundle, count);
+        foreach ((string bundle, int count) in reservationMap) Game.AssetResourceLoader.UnloadAsset(bundle, count);
         reservationMap.Clear();
     }
 }

@@ -32,7 +32,7 @@ public sealed class SupportButtonControl : SceneComponent
     /// <param name="fromTitle">Nobody has signed in yet.</param>
     public static string GenUrlWithQuery(bool fromTitle)
     {
-        AccountData? account = fromTitle ? null : GameInstance.Instance.PlayerData.AccountData;
+        AccountData? account = fromTitle ? null : Game.PlayerData.AccountData;
         (string Key, string? Value)[] query =
         [
             ("private_id", account?.PrivateID),

@@ -12,8 +12,6 @@ public sealed class UiLanguageSetting : SceneComponent
 
     public Label?[] LanguageLabels = new Label?[(int)LanguageType.Portuguese + 1];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static SettingHolder Holder => Game.GlobalObjects.SettingHolder;
 
     public void Init()

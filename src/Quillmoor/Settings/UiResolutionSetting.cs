@@ -11,7 +11,7 @@ public sealed class UiResolutionSetting : SceneComponent
     public Label NormalLabel;
     public Label HighLabel;
 
-    private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
+    private static SettingHolder Holder => Game.GlobalObjects.SettingHolder;
 
     public static SceneObject Build(string name, out UiResolutionSetting made)
     {

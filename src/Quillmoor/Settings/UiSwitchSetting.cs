@@ -15,7 +15,7 @@ public abstract class UiSwitchSetting : SceneComponent
 
     protected abstract string Title { get; }
 
-    private static SettingHolder Holder => GameInstance.Instance.GlobalObjects.SettingHolder;
+    private static SettingHolder Holder => Game.GlobalObjects.SettingHolder;
 
     public static SceneObject Build<T>(string name, out T made) where T : UiSwitchSetting, new()
     {

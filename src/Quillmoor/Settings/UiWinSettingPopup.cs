@@ -28,7 +28,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
     /// <summary>Only in the edition that has it.</summary>
     public UiWinSettingPopupJPNControl? JPNButtonControl;
 
-    private static string PrivateID => PlatformIdentity.OwnPart(GameInstance.Instance.PlayerData.AccountData.PrivateID);
+    private static string PrivateID => PlatformIdentity.OwnPart(Game.PlayerData.AccountData.PrivateID);
 
     public static UiWinSettingPopup Create() => Open(UiWindowStack.WinPrefabPath_SettingPopupNA);
 
@@ -44,7 +44,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_QuestionForResetAccount, PlatformAccountProcedure.DeleteAccount);
     }
 
-    public void OnForumButtonClicked() => GameInstance.Instance.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
+    public void OnForumButtonClicked() => Game.GlobalObjects.FacebookOpenUrlModule.OpenUrl(
         ClientConstants.NAFacebookForumLink, ClientConstants.NAFacebookForumLinkByApp);
 
     public void OnDataTransferCodeIssueButtonClicked() => UiWinDataTransferCodeIssue.Create();

@@ -6,8 +6,6 @@ public sealed class WinCouponCodeEnter : UiWindow
     public Label TitleLabel, Description, ConfirmLabel, CancelLabel;
     public InputField CodeInput;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static WinCouponCodeEnter Create()
     {
         WinCouponCodeEnter window = MainUiConnector.Instance.WindowStack.PushWindow<WinCouponCodeEnter>(UiWindowStack.WinPrefabPath_CouponCodeEnter);

@@ -4,7 +4,7 @@ public sealed class AudioClipResourceManager
 {
     private readonly Queue<SoundClip> expected = [];
 
-    private static AssetResourceLoader Loader => GameInstance.Instance.AssetResourceLoader;
+    private static AssetResourceLoader Loader => Game.AssetResourceLoader;
 
     /// <summary>A clip that can't be loaded leaves the container empty.</summary>
     public IEnumerator<Wait> GetAudioClip(AudioClipContainer container, string audioName)

@@ -7,5 +7,5 @@ public sealed class BGMInstance(BGMSpec spec, BGMSource source)
 
     public BGMSource BGMSource { get; } = source;
 
-    public float Volume { get; } = GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(spec.ResourceName)?.Volume ?? 1;
+    public float Volume { get; } = Game.SoundSourceSettingSpecManager.FindByName(spec.ResourceName)?.Volume ?? 1;
 }

@@ -22,8 +22,6 @@ public sealed class BGMManager
     private BGMType scenarioDungeonBGMType;
     private bool loadDone;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Starts the title's music, the only one that comes with the program.</summary>
     public void Init(SoundControl soundControl)
     {

@@ -5,8 +5,6 @@ public sealed class EffectSoundManager
 {
     public const string EffectSoundSourcePrefabName = "EffectSoundSource";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>No name gives no source; a clip that can't be loaded gives a silent one.</summary>
     public IEnumerator<Wait> InitEffectSoundSource(SceneObject parent, string? effectSoundName, EffectSoundSourceContainer soundSourceContainer)
     {

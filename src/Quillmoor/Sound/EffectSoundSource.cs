@@ -22,7 +22,7 @@ public sealed class EffectSoundSource : SoundSource
     /// <summary>A fanfare has a key and a pace of its own.</summary>
     protected override void Begun(AudioSource playing)
     {
-        if (isFanfare && !playing.Mute) GameInstance.Instance.SoundControl.bgmManager.StepBackFor(playing);
+        if (isFanfare && !playing.Mute) Game.SoundControl.bgmManager.StepBackFor(playing);
     }
 
     [Layout(Template)]

@@ -43,8 +43,6 @@ public sealed class GlobalEffectSoundManager
     private long lastLevelUpFrame = -1;
     private bool initDone;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Loads them one after the other, so that they take no more than one worker from the inn.</summary>
     public IEnumerator<Wait> Init()
     {

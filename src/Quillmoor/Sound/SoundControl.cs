@@ -15,8 +15,6 @@ public sealed class SoundControl : SceneComponent
 
     public Camera? TargetCamera { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build(out SoundControl made)
     {
         SoundControl control = made = new();

@@ -79,5 +79,5 @@ public class SoundSource : SceneComponent
     protected virtual void Begun(AudioSource playing) { }
 
     private AudioSource? NewCopy() =>
-        this.Exists() && GameInstance.Exists && IsWanted ? GameInstance.Instance.AudioSourceCache.GetNewInstanceForOneShot(AudioSource) : null;
+        this.Exists() && GameInstance.Exists && IsWanted ? Game.AudioSourceCache.GetNewInstanceForOneShot(AudioSource) : null;
 }

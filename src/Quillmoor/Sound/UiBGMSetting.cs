@@ -7,5 +7,5 @@ public sealed class UiBGMSetting : UiSwitchSetting
     protected override string Title => ConstString.BGM;
 
     /// <summary>The music reads the setting when it is asked to play.</summary>
-    protected override void Apply(bool isOn) => GameInstance.Instance.SoundControl.bgmManager.PlayBGM(BGMType.Inn);
+    protected override void Apply(bool isOn) => Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);
 }

@@ -9,7 +9,7 @@ public sealed class UiEffectSoundSetting : UiSwitchSetting
     /// <summary>Short sounds read the setting when they start; those of the floors go on and must be told.</summary>
     protected override void Apply(bool isOn)
     {
-        SoundControl control = GameInstance.Instance.SoundControl;
+        SoundControl control = Game.SoundControl;
         foreach (LevelsSoundManager levels in (LevelsSoundManager[])[control.innLevelManager, control.dungeonLevelManager])
         {
             if (isOn)

@@ -13,7 +13,7 @@ public sealed class UiSoundManager : SceneComponent
     private double lastTick;
 
     /// <summary>Null before the game has started and after its end.</summary>
-    public static UiSoundManager? Instance => GameInstance.Exists ? GameInstance.Instance.GlobalObjects?.SoundControl?.UiSoundManager : null;
+    public static UiSoundManager? Instance => GameInstance.Exists ? Game.GlobalObjects?.SoundControl?.UiSoundManager : null;
 
     /// <summary>All clips are there; a sound asked for before that is left out.</summary>
     public bool IsLoaded { get; private set; }
@@ -114,11 +114,11 @@ public sealed class UiSoundManager : SceneComponent
         foreach (EffectSoundSource source in Owner.FindAll<EffectSoundSource>())
         {
             string name = source.Owner.Name;
-            source.Init(GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(name));
+            source.Init(Game.SoundSourceSettingSpecManager.FindByName(name));
             Task<SoundClip?> making = Workers.Run(() => BuiltInSounds.Load(name));
             yield return Wait.Until(() => making.IsCompleted);
             source.AudioSource.Clip = making.Result;
-            GameInstance.Instance.AudioClipResourceManager.Expect(making.Result);
+            Game.AudioClipResourceManager.Expect(making.Result);
         }
 
         IsLoaded = true;

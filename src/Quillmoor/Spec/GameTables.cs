@@ -13,15 +13,15 @@ public static class GameTables
         new SpecLoader<T>(builtIn ? BuiltIn : Source, name);
 
     public static LangSpecManager LoadTexts(string name, bool builtIn = false) =>
-        new(Load<LangSpec>(name, builtIn), name, Reader.Player, GameInstance.Instance.RandomGenerator);
+        new(Load<LangSpec>(name, builtIn), name, Reader.Player, Game.RandomGenerator);
 
     /// <summary>The player whom texts address, before and after login.</summary>
     public sealed class Reader : ILangReader
     {
         public static readonly Reader Player = new();
 
-        public LanguageType Language => GameInstance.Instance.PlayerData?.AccountData.AccountLang ?? GameInstance.Instance.Language;
+        public LanguageType Language => Game.PlayerData?.AccountData.AccountLang ?? Game.Language;
 
-        public string UserName => GameInstance.Instance.PlayerData?.AccountData.UserName ?? "";
+        public string UserName => Game.PlayerData?.AccountData.UserName ?? "";
     }
 }

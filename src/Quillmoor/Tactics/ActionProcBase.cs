@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>A step of an action that takes time. One without fields may be shared by all bodies.</summary>
 public abstract class ActionProcBase
 {
-    protected static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Called once, just before the first tick.</summary>
     public virtual void OnStateStart(TacticsContext context) { }
 

@@ -40,7 +40,7 @@ public sealed class TacticsContext : SceneComponent
     /// <summary>Empty when no script is active.</summary>
     public string TacticsName => ActiveTactics?.UniqueName ?? "";
 
-    private static TacticsSpecManager Scripts => GameInstance.Instance.TacticsManager;
+    private static TacticsSpecManager Scripts => Game.TacticsManager;
 
     public void StartTactics(string tacticsName, bool clearAttachments) => StartTactics(Scripts.FindByName(tacticsName), clearAttachments);
 
@@ -140,7 +140,7 @@ public sealed class TacticsContext : SceneComponent
     {
         if (ActiveAction is null)
         {
-            if (GameInstance.Exists && GameInstance.Instance.IsActorStatusLogging) DevActionProcState = "None";
+            if (GameInstance.Exists && Game.IsActorStatusLogging) DevActionProcState = "None";
             CheckPreemptiveTactics();
         }
 

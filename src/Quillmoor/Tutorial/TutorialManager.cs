@@ -47,8 +47,6 @@ public sealed partial class TutorialManager : SceneComponent
     /// <summary>From 1.</summary>
     public int CurrentStep => sequenceIndex + 1;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="callback">Called once when the tutorial has ended, or at once if there is none of that name.</param>
     public static void ActivateTutorialObjectAndStart(string? name, Action? callback)
     {

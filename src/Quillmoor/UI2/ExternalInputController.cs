@@ -48,7 +48,7 @@ public sealed class ExternalInputController : SceneComponent
     {
         // Before the inn is there the key only closes windows: nothing else can be left.
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
 
         // Nothing else goes on before it is answered, neither a scene nor a tutorial.
         if (stack.Peek() is UiPopUp { MustBeAnswered: true })

@@ -53,8 +53,7 @@ public static partial class UiProcedure
     public static string LevelTypeToString(LevelType type)
     {
         string name = CommonCalculator.GetLevelSpecNameFromInnLevelType(type);
-        return GameInstance.Instance.LevelSpec.SpecList.Find(spec => spec.UniqueName == name) is { } spec
-            ? GameInstance.Instance.LevelActorNameLang.FindByName(spec.UiId) : "??";
+        return Game.LevelSpec.SpecList.Find(spec => spec.UniqueName == name) is { } spec ? Game.LevelActorNameLang.FindByName(spec.UiId) : "??";
     }
 
     public static void CreatePopUpNotEnoughCost(CostType costType)

@@ -16,14 +16,14 @@ public static partial class UiProcedure
     }
 
     public static Vector3 WorldToMainRenderTextureRelative(Vector3 worldPos) =>
-        WorldToMainRenderTextureRelative(worldPos, GameInstance.Instance.CameraManager?.GetCurrentViewCamera());
+        WorldToMainRenderTextureRelative(worldPos, Game.CameraManager?.GetCurrentViewCamera());
 
     /// <summary>Hangs an object under the picture of a view and tells its place there.</summary>
     public static Vector3 WorldToMainRenderTextureRelative(SceneObject thing, ScreenType viewType, Vector3 worldPos)
     {
         if (Views?.GetView(viewType) is not { Floating: { } layer }) return default;
         if (thing.Parent != layer) thing.SetParent(layer, Keep.Local);
-        return WorldToMainRenderTextureRelative(worldPos, GameInstance.Instance.CameraManager.GetViewCamera(viewType));
+        return WorldToMainRenderTextureRelative(worldPos, Game.CameraManager.GetViewCamera(viewType));
     }
 
     public static Vector3 WorldToMainRenderTextureRelative(SceneObject thing, Vector3 worldPos) =>
@@ -39,7 +39,7 @@ public static partial class UiProcedure
 
     /// <summary>The ray from the current screen's camera through a place of the screen.</summary>
     public static Ray CreateRayForMainRenderTexture(Vector2 at) =>
-        GameInstance.Instance.CameraManager.GetCurrentViewCamera().ViewToRay(new(at.X / TextureWidth + .5f, at.Y / TextureHeight + .5f));
+        Game.CameraManager.GetCurrentViewCamera().ViewToRay(new(at.X / TextureWidth + .5f, at.Y / TextureHeight + .5f));
 
     /// <summary>How far the inn's picture reaches beyond the screen at the top and at the foot.</summary>
     private static float Overlap => (Views!.InnView.Height - TextureHeight) * .5f;

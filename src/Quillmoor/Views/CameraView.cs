@@ -13,7 +13,7 @@ public abstract class CameraView(ScreenType screen) : ViewBase
     /// <summary>Also behind a window.</summary>
     protected bool IsSeen => Camera.Enabled || Camera.Blur;
 
-    protected Camera Camera => GameInstance.Instance.CameraManager.GetViewCamera(screen);
+    protected Camera Camera => Game.CameraManager.GetViewCamera(screen);
 
     public override void TurnOnView()
     {

@@ -9,12 +9,12 @@ public sealed class ExpRenderer : SceneComponent
 
     protected override void EachFrame()
     {
-        if (!GameInstance.Exists || !GameInstance.Instance.IsGameStarted) return;
-        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        if (!GameInstance.Exists || !Game.IsGameStarted) return;
+        AccountData account = Game.PlayerData.AccountData;
         if (account.AccountExp == lastKnownAccountExp && account.AccountLevel == lastKnownLevel) return;
         lastKnownAccountExp = account.AccountExp;
         lastKnownLevel = account.AccountLevel;
-        bool isAtMost = account.AccountLevel >= GameInstance.Instance.PlayerLevelSpec.MaxLevel;
+        bool isAtMost = account.AccountLevel >= Game.PlayerLevelSpec.MaxLevel;
         ExpLabel.Text = FactText.Of(
             ConstString.ExpPoint, isAtMost ? "MAX" : $"{lastKnownAccountExp:n0}/{AccountProcedure.GetMaxExp(lastKnownLevel):n0}");
     }

@@ -5,7 +5,7 @@ public sealed class InnView() : CameraView(ScreenType.Inn)
 {
     private bool isBlurBlocked, hasBlockedBlurRequest;
 
-    public LevelsSoundManager LevelsSoundManager => GameInstance.Instance.SoundControl.innLevelManager;
+    public LevelsSoundManager LevelsSoundManager => Game.SoundControl.innLevelManager;
 
     public override void TurnOnUI() => MenuPanel.Instance?.SetShowInnMenu(true);
 

@@ -85,7 +85,7 @@ public sealed class MainHeroDetailCameraController : SceneComponent
         HeroDetailCamera.Owner.Active = true;
         GetActorOfTopActorStack()?.Owner.Active = false;
         ActorContainer made = new();
-        yield return Wait.For(GameInstance.Instance.ActorController.CreateActor(request.Spec.ActorName, made, isCloseUp: true));
+        yield return Wait.For(Game.ActorController.CreateActor(request.Spec.ActorName, made, isCloseUp: true));
         HeroActor actor = made.Actor ?? throw new InvalidOperationException($"{request.Spec.UniqueName} has no body to show.");
         actor.InitBase();
         actor.InitEffectSystem();
@@ -135,7 +135,7 @@ public sealed class MainHeroDetailCameraController : SceneComponent
         if (!actorStack.TryPop(out ActorInfo? top)) throw new InvalidOperationException("ActorStack cannot be 0 when trying pop");
 
         HeroDetailCamera.Background = Color.Clear;
-        ActorControl actors = GameInstance.Instance.ActorController;
+        ActorControl actors = Game.ActorController;
         actors.UnloadMaterials(top.Actor.Owner);
         top.Actor.Owner.DestroyNow();
         actors.UnloadPrefabs(top.Actor.HeroActorSpec.PrefabName);

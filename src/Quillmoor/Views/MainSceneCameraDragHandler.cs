@@ -29,8 +29,6 @@ public sealed partial class MainSceneCameraDragHandler : PanelDragHandler
     /// <summary>For developers: every level is drawn, wherever the camera is.</summary>
     public bool DebugTurnOffLevelClipping { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     private static ScreenType CurrentView => MainUiConnector.Instance.CurrentView;

@@ -104,7 +104,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
         InnView.TurnOnView();
         InnView.TurnOnUI();
         screenTargetChanged?.Invoke(ScreenType.Inn);
-        GameInstance.Instance.SoundControl.OnSwipeInEnd(ScreenType.Inn);
+        Game.SoundControl.OnSwipeInEnd(ScreenType.Inn);
         ScenarioDungeonView.TurnOffView();
         ExplorationView.TurnOffView();
     }
@@ -125,7 +125,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
         if (Instance == this) Instance = null;
     }
 
-    private static void TellLevels(Action<LevelData> news) => GameInstance.Instance.PlayerData.LevelManager.ForEachLevelData(news);
+    private static void TellLevels(Action<LevelData> news) => Game.PlayerData.LevelManager.ForEachLevelData(news);
 
     private ScreenType ScreenOf(ViewBase view) =>
         view == InnView ? ScreenType.Inn : view == ExplorationView ? ScreenType.Exploration : ScreenType.ScenarioDungeon;
@@ -154,7 +154,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
             });
         }
 
-        GameInstance.Instance.SoundControl.OnSwipeInEnd(screen);
+        Game.SoundControl.OnSwipeInEnd(screen);
         screenTargetChanged?.Invoke(screen);
         if (screen != ScreenType.Inn)
         {
@@ -164,7 +164,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
 
         BottomMenus.ShowFor(screen);
         InnView.LevelsSoundManager.AdjustSoundsExplicitly();
-        GameInstance.Instance.SoundControl.dungeonLevelManager.AdjustSoundsExplicitly();
+        Game.SoundControl.dungeonLevelManager.AdjustSoundsExplicitly();
         Action<ScreenType>? once = onViewChangedVolatileHandler;
         onViewChangedVolatileHandler = null;
         once?.Invoke(screen);
@@ -173,7 +173,7 @@ public sealed class MainViewTargetGroupController : SceneComponent
     }
 
     private static void ShowMainQuestDialog(ScreenType screen) => MainQuestDialogProcedure.ShowDialog(
-        GameInstance.Instance.PlayerData.MainQuestDataManager.CurrentQuestSpec,
+        Game.PlayerData.MainQuestDataManager.CurrentQuestSpec,
         screen == ScreenType.Exploration ? MainQuestDescType.QuestVisitExploration : MainQuestDescType.QuestWorldMap,
         needToStop: false, callbackAfterClosed: null);
 }

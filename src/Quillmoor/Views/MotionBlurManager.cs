@@ -6,7 +6,7 @@ public sealed class MotionBlurManager : SceneComponent
     /// <summary>None: a floor that comes or goes moves so far in a frame that the house would stand there twice.</summary>
     public float BlurValue;
 
-    private static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
+    private static Camera Camera => Game.CameraManager.InnCamera;
 
     public void EnableBlur() => EnableBlur(BlurValue);
 

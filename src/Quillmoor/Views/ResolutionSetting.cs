@@ -25,16 +25,16 @@ public static class ResolutionSetting
 
     public static ResolutionOption ScreenResolutionOption { get; set; } = ResolutionOption.Res_800x1280;
 
-    private static CameraManager Cameras => GameInstance.Instance.CameraManager;
+    private static CameraManager Cameras => Game.CameraManager;
 
-    private static InnEventCameraControl InnEvent => GameInstance.Instance.GlobalObjects.InnEventCameraControl;
+    private static InnEventCameraControl InnEvent => Game.GlobalObjects.InnEventCameraControl;
 
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     /// <summary>Draws the inn as finely as the player has chosen.</summary>
     public static void InitRenderTexture()
     {
-        switch (GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution))
+        switch (Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution))
         {
             case 2: SetHighQuality(); break;
             case 1: SetNormalQuality(); break;

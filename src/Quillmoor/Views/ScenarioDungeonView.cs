@@ -32,7 +32,7 @@ public sealed class ScenarioDungeonView() : CameraView(ScreenType.ScenarioDungeo
     /// </summary>
     public void HideWorldMap()
     {
-        GameInstance.Instance.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
+        Game.GlobalObjects.DungeonBottomMenu.HideBottomMenu();
         if (!IsSeen)
         {
             WorldMap.Hide();

@@ -16,7 +16,7 @@ public static class AccountButtonClickHandler
         PlatformAccountProcedure.TryLoginAndGetPlatformAccountInfo(account =>
         {
             if (account?.AccessToken is not { Length: > 0 } token) UiWinSimpleNotification.CreateA1(ConstString.UI_CannotLogout);
-            else GameInstance.Instance.Network.Account.ResetForDev(token, platform,
+            else Game.Network.Account.ResetForDev(token, platform,
                 () => UiWinSimpleNotification.CreateA1(ConstString.UI_ResetAccountCompleteMsg), PlatformAccountProcedure.OnResetFailed);
         });
     }

@@ -5,7 +5,7 @@ namespace Quillmoor;
 /// <summary>Binds the player's inn to another identity. Whatever inn was bound to that one is gone.</summary>
 public static class AccountConnectProcedure
 {
-    private static Orvane.Client.Network.Services.Account Server => GameInstance.Instance.Network.Account;
+    private static Orvane.Client.Network.Services.Account Server => Game.Network.Account;
 
     /// <param name="accountID">What the inn will be known by.</param>
     /// <param name="accountTypeText">How the player calls that way in.</param>
@@ -30,7 +30,7 @@ public static class AccountConnectProcedure
     public static void CreateLinkCompletePopupAndRestart(LoginType type, string popupMsg)
     {
         LoginProcedure.Remember(type);
-        UiWinSimpleNotification.CreateA1(popupMsg, GameInstance.Instance.RestartMainScene).MustBeAnswered = true;
+        UiWinSimpleNotification.CreateA1(popupMsg, Game.RestartMainScene).MustBeAnswered = true;
     }
 
     private static FailoverActions OnFailure(ServerFailureType failure)
@@ -49,10 +49,10 @@ public static class AccountConnectProcedure
     /// <summary>Without one, nobody knows which way in leads to the inn: the next start looks for it, and begins no new one in its place.</summary>
     private static FailoverActions InsistOnAnswer()
     {
-        FailoverActions action = GameInstance.Instance.NetworkEnvironment.FailOverInsisting(ServerFailureType.TimeOut);
+        FailoverActions action = Game.NetworkEnvironment.FailOverInsisting(ServerFailureType.TimeOut);
         if (action == FailoverActions.Retry) return action;
         LoginProcedure.Remember(LoginType.Local);
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.HasMovingCode, Launch.ServerNumber);
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingTypes.HasMovingCode, Launch.ServerNumber);
         return action;
     }
 }

@@ -16,7 +16,7 @@ public static class AccountDisconnectProcedure
 
         AccountLinkRequestInfo request = new() { PlatformType = PlatformTypes.GOOGLE, AccessToken = guest.AccessToken };
         UiWinSimpleConfirm.CreateB1(string.Format(ConstString.UI_AccountDisconnectWarning, accountTypeText), () =>
-            GameInstance.Instance.Network.Account.EnquiryAccountByAccountID(
+            Game.Network.Account.EnquiryAccountByAccountID(
                 PlatformAccountProcedure.AccountID(request.PlatformType, request.AccessToken),
                 // A guest may have begun an inn on this device before; it would be replaced without a word.
                 keeper => AccountConnectProcedure.ConnectAfterWarning(

@@ -41,7 +41,7 @@ public sealed class UiAccountConnectController : SceneComponent
         SocialButton.Enabled = PlatformAccountProcedure.GameServices.IsAvailable || LoginProcedure.Remembered == LoginType.Google;
         FBButton.Enabled = PlatformAccountProcedure.SocialNetwork.IsInitialized || LoginProcedure.Remembered == LoginType.Facebook;
         TWButton.Enabled = false;
-        bool isGuest = GameInstance.Instance.PlayerData.AccountData.PrivateID.Contains("local", StringComparison.Ordinal);
+        bool isGuest = Game.PlayerData.AccountData.PrivateID.Contains("local", StringComparison.Ordinal);
         Label? linked = PlatformAccountProcedure.Platform switch
         {
             PlatformTypes.GOOGLE or PlatformTypes.APPLE when !isGuest => SocialButtonLabel,

@@ -5,8 +5,6 @@ public static class AccountAPIs
 {
     private static readonly TimeSpan NewAccountAge = TimeSpan.FromSeconds(3);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>There is no sign-up: the server makes an account for a token that it sees for the first time.</summary>
     public static void LogIn(string accessToken, PlatformTypes platform)
     {

@@ -20,7 +20,7 @@ public static class LocalLoginProcedure
     /// <summary>Looks first whether the inn has moved away: the server would begin a new one in its place.</summary>
     public static void StartGame(PlatformTypes platformType)
     {
-        SettingHolder settings = GameInstance.Instance.GlobalObjects.SettingHolder;
+        SettingHolder settings = Game.GlobalObjects.SettingHolder;
         long giver = settings.GetSettingValue(SettingTypes.HasMovingCode);
         LocalAccountAPI guest = PlatformAccountProcedure.LocalAccount;
         // Where the whole saved game is gone, nothing has moved.
@@ -30,7 +30,7 @@ public static class LocalLoginProcedure
             return;
         }
 
-        GameInstance.Instance.Network.DataTransfer.CheckAccountExists(PlatformAccountProcedure.AccountID(platformType, token), keeper =>
+        Game.Network.DataTransfer.CheckAccountExists(PlatformAccountProcedure.AccountID(platformType, token), keeper =>
         {
             if (string.IsNullOrEmpty(keeper))
             {

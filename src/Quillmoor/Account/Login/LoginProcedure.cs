@@ -7,7 +7,7 @@ public static class LoginProcedure
 {
     private static bool loginRequested;
 
-    private static SettingHolder Settings => GameInstance.Instance.GlobalObjects.SettingHolder;
+    private static SettingHolder Settings => Game.GlobalObjects.SettingHolder;
 
     /// <summary>The way in that the next start takes.</summary>
     public static LoginType Remembered => (LoginType)Settings.GetSettingValue(SettingTypes.LoginType);

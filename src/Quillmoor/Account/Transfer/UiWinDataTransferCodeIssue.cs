@@ -28,7 +28,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.WarningMessageLabel.Text = ConstString.UI_DataTransferIssueCodeNoticeMessage + "\n\n" + ConstString.UI_IssueCodeExpiresIn48Hours;
         window.UserIDCaption.Text = ConstString.UI_DataTransferUserID;
         window.CodeCaption.Text = ConstString.UI_DataTransferCode;
-        window.UserIDText.Text = GameInstance.Instance.PlayerData.AccountData.UserName;
+        window.UserIDText.Text = Game.PlayerData.AccountData.UserName;
         window.TransferCodeText.Text = Nothing;
         window.ValidityPeriodText.Text = "";
         window.CodeCopyButton.Enabled = false;
@@ -36,9 +36,9 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         return window;
     }
 
-    public void OnIssueButtonClicked() => GameInstance.Instance.Network.DataTransfer.IssueCode(issued =>
+    public void OnIssueButtonClicked() => Game.Network.DataTransfer.IssueCode(issued =>
     {
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.HasMovingCode, Launch.ServerNumber);
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.HasMovingCode, Launch.ServerNumber);
         if (!this.Exists()) return;
         TransferCodeText.Text = issued.Code;
         CodeCopyButton.Enabled = true;

@@ -16,7 +16,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
 
     private static LocalAccountAPI Guest => PlatformAccountProcedure.LocalAccount;
 
-    private static Orvane.Client.Network.Services.DataTransfer Server => GameInstance.Instance.Network.DataTransfer;
+    private static Orvane.Client.Network.Services.DataTransfer Server => Game.Network.DataTransfer;
 
     public static UiWinDataTransferLogin Create(PlatformTypes platformType, Action? onSuccess, Action? onFailed)
     {

@@ -5,8 +5,6 @@ public sealed class ActorControl : SceneComponent
 {
     private const string TemplateAsset = "Set", NearTemplateAsset = "NearSet";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The body waits out of sight and is not yet initialised. Throws when its template is missing.</summary>
     /// <param name="isCloseUp">Takes the fine mesh, whatever the machine can afford for a whole inn.</param>
     public IEnumerator<Wait> CreateActor(string actorName, ActorContainer container, bool isCloseUp = false)

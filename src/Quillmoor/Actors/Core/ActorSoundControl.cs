@@ -17,8 +17,6 @@ public class ActorSoundControl : SceneComponent
 
     public Actor? actor => GetActor();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public virtual Actor? GetActor() => null;
 
     public IEnumerator<Wait> Init(int count, string[] names)

@@ -13,7 +13,7 @@ public sealed class CommonEffectManager
         loadDone = true;
     }
 
-    public IEnumerator<Wait> LoadFromEffectNameList() => effectLoader.LoadEffects(GameInstance.Instance, CommonEffectNames.CommonEffects);
+    public IEnumerator<Wait> LoadFromEffectNameList() => effectLoader.LoadEffects(Game, CommonEffectNames.CommonEffects);
 
     public IEnumerator<Wait> WaitLoadDone()
     {

@@ -5,7 +5,7 @@ public sealed class EffectLoader
 {
     private readonly Dictionary<string, Func<SceneObject>> effectResourceList = new(StringComparer.Ordinal);
 
-    private static PrefabResourceManager Prefabs => GameInstance.Instance.PrefabResourceManager;
+    private static PrefabResourceManager Prefabs => Game.PrefabResourceManager;
 
     public static string GetPrefabName(string pathName) => pathName[(pathName.LastIndexOf('/') + 1)..];
 
@@ -38,7 +38,7 @@ public sealed class EffectLoader
 
     /// <summary>The same, but one that was parked in the <see cref="EffectCache"/> is used again.</summary>
     public SceneObject? GetCachedEffect(string pathName) =>
-        GetEffectBaseSource(pathName) is { } template ? GameInstance.Instance.EffectCache.GetNewInstance(pathName, template) : null;
+        GetEffectBaseSource(pathName) is { } template ? Game.EffectCache.GetNewInstance(pathName, template) : null;
 
     /// <summary>The template itself, for <see cref="Scene.Build"/>.</summary>
     public Func<SceneObject>? GetEffectBaseSource(string pathName)

@@ -8,8 +8,6 @@ public static partial class EffectProcedure
 {
     private const float RevealHeight = 1.5f, QuarterTurnBack = -90;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void CreateDisappearEffect(Vector3 position) =>
         InWorld(Game.CommonEffectManager.GetEffect(CommonEffectNames.RevealTeleport_01), position + Vector3.UnitY * RevealHeight, Keep.Scale)
             ?.Turn(Vector3.UnitX, QuarterTurnBack);

@@ -10,7 +10,7 @@ public sealed class HeadEventManager : SceneComponent
     private readonly SpeechRow speechRow = new();
     private readonly Dictionary<string, double> momentsOfLines = [];
 
-    public static HeadEventManager Instance => GameInstance.Instance.GlobalObjects.HeadEventManager;
+    public static HeadEventManager Instance => Game.GlobalObjects.HeadEventManager;
 
     public TemplatePool GaugePool { get; } = new();
 
@@ -39,8 +39,8 @@ public sealed class HeadEventManager : SceneComponent
     }
 
     public bool IsSpeakable(Actor actor) =>
-        GameInstance.Instance.EventQuestManager.IsSpeakableByEvent(actor)
-        && !GameInstance.Instance.TutorialManager.IsPlayingTutorial
+        Game.EventQuestManager.IsSpeakableByEvent(actor)
+        && !Game.TutorialManager.IsPlayingTutorial
         && !MainTopPanel.Instance.EmergencyController.ActiveInTree
         && actor.ContainingLevel is { } level
         && GetInnHeadEventStack(level).Count <= ClientConstants.HeadEventMaxCountInALevel;

@@ -14,8 +14,6 @@ public sealed partial class HeroActor
     /// <summary>A boost indicator is up, or its boost runs.</summary>
     public bool IsBoostButtonActivated { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static EmergencyRequestController Emergency => MainTopPanel.Instance.EmergencyController;
 
     public void SetDefaultClickEventHandler() => UserClickEvent = OnPickInnHero;

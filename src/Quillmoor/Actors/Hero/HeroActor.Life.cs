@@ -38,7 +38,7 @@ public sealed partial class HeroActor
     public void CheckAsDead()
     {
         if (!AmIAlive) return;
-        GameInstance.Instance.HeroVoiceSoundControl.PlaySound(this, HeroVoiceType.Die);
+        Game.HeroVoiceSoundControl.PlaySound(this, HeroVoiceType.Die);
         TargetChange(null);
         AmIAlive = false;
         InnHeadEvent.ClearAll();
@@ -58,7 +58,7 @@ public sealed partial class HeroActor
     /// <summary>With full health, where the hero's relic lies.</summary>
     public void Rebirth()
     {
-        GameInstance.Instance.HeroVoiceSoundControl.PlaySound(this, HeroVoiceType.Revive);
+        Game.HeroVoiceSoundControl.PlaySound(this, HeroVoiceType.Revive);
         RestoreLife();
         if (HeroData.Relic.Exists()) moveControl.SetPosition(HeroData.Relic.Position);
         HeroData.StartTactics();

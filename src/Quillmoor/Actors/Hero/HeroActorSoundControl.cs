@@ -5,11 +5,11 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 {
     public HeroActor heroActor;
 
-    private static SoundControl Listener => GameInstance.Instance.SoundControl;
+    private static SoundControl Listener => Game.SoundControl;
 
     /// <summary>An answer to the player's finger, or a boss.</summary>
     private bool IsOfWeight =>
-        heroActor == GameInstance.Instance.User?.Actor || heroActor.HeroData is { HeroSpec.IsBoss: true } or { ActiveSkillController.IsTapped: true };
+        heroActor == Game.User?.Actor || heroActor.HeroData is { HeroSpec.IsBoss: true } or { ActiveSkillController.IsTapped: true };
 
     private bool IsInLevel => heroActor.ContainingLevel?.Spec is not null;
 
@@ -70,8 +70,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     public void ActorSound_Skill_Main(SoundClip? sound)
     {
-        if (IsInLevel && GameInstance.Instance.IsGameStarted)
-            PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillMain, Listener.Owner.Position, IsOfWeight);
+        if (IsInLevel && Game.IsGameStarted) PlayInFight(heroActor.CurrentSkillSpec?.SoundSkillMain, Listener.Owner.Position, IsOfWeight);
         else PlaySoundForTest(sound);
     }
 

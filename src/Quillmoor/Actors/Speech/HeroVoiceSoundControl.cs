@@ -29,7 +29,7 @@ public sealed class HeroVoiceSoundControl
             nextShout = GameTime.RealNow + PauseBetweenShouts;
         }
 
-        string name = GameInstance.Instance.HeroVoiceSpecManager.GetVoiceSoundSourceName(hero.HeroData?.HeroSpec.HeroVoiceSpec, type);
+        string name = Game.HeroVoiceSpecManager.GetVoiceSoundSourceName(hero.HeroData?.HeroSpec.HeroVoiceSpec, type);
         if (name.Length > 0) playingSound = hero.soundControl.PlaySoundOneShotAtSoundManager(name, isUnasked ? VolumeUnasked : 1);
     }
 }

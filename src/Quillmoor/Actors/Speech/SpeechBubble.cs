@@ -41,7 +41,7 @@ public sealed class SpeechBubble : HeadEventUIBase
 
     private float FurthestX => InnMenu.FreeWidth / 2f - Gap - UiWidth / 2;
 
-    private static InGameTimeEventManager Timer => GameInstance.Instance.InGameTimeEventManager;
+    private static InGameTimeEventManager Timer => Game.InGameTimeEventManager;
 
     public override float YOffset => 1;
 

@@ -7,8 +7,6 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
 
     public SpeechBubble? SpeechBubble => RepresentativeEvent as SpeechBubble;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>In place of an older bubble. Neither monsters nor the hidden speak, and nobody answers a tap while a voice is still heard.</summary>
     public void CreateSpeechBubble(SpeechSpec speechSpec, int speechIndex, bool isAutoSpeak = true)
     {

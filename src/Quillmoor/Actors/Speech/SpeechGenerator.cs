@@ -5,8 +5,6 @@ public sealed class SpeechGenerator
 {
     public const int NoEvent = -1;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <returns>What to hand in when the event ends.</returns>
     public int CheckSpeechOnStartingEvent(HeroActor hero, SpeechType type)
     {

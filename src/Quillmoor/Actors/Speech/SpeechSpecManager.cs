@@ -24,11 +24,11 @@ public sealed class SpeechSpecManager : ClientTable<SpeechSpec>
     /// <summary>Draws whether anything is said, and then which line.</summary>
     public int GetSpeechIndex(SpeechSpec spec)
     {
-        Random random = GameInstance.Instance.RandomGenerator;
+        Random random = Game.RandomGenerator;
         return spec.Speeches.Count > 0 && random.NextSingle() <= spec.SpeechRate ? random.Next(spec.Speeches.Count) : NoSpeech;
     }
 
     /// <summary>In the player's language.</summary>
     public string GetSpeech(SpeechSpec spec, int speechIndex) =>
-        spec.Speeches.ElementAtOrDefault(speechIndex) is { } key ? GameInstance.Instance.SpeechLang.FindByName(key) : "";
+        spec.Speeches.ElementAtOrDefault(speechIndex) is { } key ? Game.SpeechLang.FindByName(key) : "";
 }

@@ -103,13 +103,13 @@ public abstract class HeroActorState(HeroActorStateType type, HeroActor actor, H
 
     protected void StartSpeech(SpeechType speech)
     {
-        if (!Actor.IsRemoving) speechEventIndex = GameInstance.Instance.SpeechGenerator.CheckSpeechOnStartingEvent(Actor, speech);
+        if (!Actor.IsRemoving) speechEventIndex = Game.SpeechGenerator.CheckSpeechOnStartingEvent(Actor, speech);
     }
 
     /// <summary>A body that is being removed has no last words.</summary>
     protected void EndSpeech(SpeechType speech)
     {
-        SpeechGenerator generator = GameInstance.Instance.SpeechGenerator;
+        SpeechGenerator generator = Game.SpeechGenerator;
         if (Actor.IsRemoving) generator.StopTalkingByCycle(speechEventIndex);
         else generator.CheckSpeechOnTerminatingEvent(Actor, speech, speechEventIndex);
     }

@@ -26,7 +26,7 @@ public static class GameScript
         Opener = name => WindowSamples.All.GetValueOrDefault(name),
         WorldSurface = nameof(MainSceneCameraDragHandler),
         Clock = clock,
-        IsBusy = () => GameInstance.Exists && GameInstance.Instance.NetworkEnvironment?.RawClient?.IsIdle == false,
+        IsBusy = () => GameInstance.Exists && Game.NetworkEnvironment?.RawClient?.IsIdle == false,
     };
 
     /// <summary>From the first picture to the inn, as this device's guest on a ready-made account.</summary>
@@ -44,12 +44,12 @@ public static class GameScript
             PlatformType = ClientConstants.PlatformType,
             Preset = preset,
         };
-        GameInstance.Instance.Network.Hotkey.MakePreset(request, failure =>
+        Game.Network.Hotkey.MakePreset(request, failure =>
         {
             refusal = failure;
             return FailoverActions.NONE;
         });
-        while (!GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) yield return "wait 0.01";
+        while (!Game.NetworkEnvironment.RawClient.IsIdle) yield return "wait 0.01";
         if (refusal == ServerFailureType.AlreadyHaveAccount) throw new InvalidOperationException("this data folder holds another inn.");
         if (refusal is not null) throw new InvalidOperationException($"the server refuses: {refusal}.");
 
@@ -65,7 +65,7 @@ public static class GameScript
             command = HotkeyForTestInfo.CommandType.MainQuestForceComplete,
             value = int.Parse(number, CultureInfo.InvariantCulture),
         };
-        GameInstance.Instance.Network.Hotkey.Command(command, MainSceneLoader.Restart);
+        Game.Network.Hotkey.Command(command, MainSceneLoader.Restart);
         yield return "wait Touch 60";
         foreach (string step in Start) yield return step;
     }
@@ -93,7 +93,7 @@ public static class GameScript
     private static IEnumerable<string> Dismiss(string what)
     {
         if (what != "greetings") throw new InvalidOperationException("only greetings can be dismissed.");
-        for (int i = 0; i < MostFramesForAnswers && !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle; i++) yield return "wait 0.01";
+        for (int i = 0; i < MostFramesForAnswers && !Game.NetworkEnvironment.RawClient.IsIdle; i++) yield return "wait 0.01";
         while (MainUiConnector.Instance.WindowStack.Peek() is { } top)
         {
             if (top is UiWinAttendCalendar or UIWinD5Retention or UiWinPackageOffer or UiWinNotice) yield return $"tap {top.GetType().Name}/Close";

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Enters a stage without map, list, party window or scenes, for scripts and tests. The server is asked as usual.</summary>
 public static class StageShortcut
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="heroNames">Of hired heroes, in the order of the formation's places; without any, the strongest go.</param>
     public static void Enter(string stageName, IReadOnlyList<string> heroNames)
     {

@@ -11,7 +11,7 @@ internal static class TutorialFollower
     private const double SecondsToBegin = 5;
     private const string Pause = "wait 0.05", Name = "Mira", LeaveAfterError = "tap UiWinErrorNotification/OK";
 
-    private static TutorialManager Tutorials => GameInstance.Instance.TutorialManager;
+    private static TutorialManager Tutorials => Game.TutorialManager;
 
     /// <param name="words">The tutorial, and the number of the step at which to stop. Without one, it is played to its end.</param>
     public static IEnumerable<string> Follow(string words)
@@ -39,7 +39,7 @@ internal static class TutorialFollower
 
     private static string Next()
     {
-        if (!GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle) return Pause;
+        if (!Game.NetworkEnvironment.RawClient.IsIdle) return Pause;
         UiWindow? top = MainUiConnector.Instance.WindowStack.Peek();
         if (top is UiWinErrorNotification) return LeaveAfterError;
         if (top is UiWinSimpleNotification) return "tap UiWinSimpleNotification/OK";

@@ -17,7 +17,7 @@ public sealed partial class CILoader : SceneComponent
     {
         CITexture.Alpha = 0;
         if (!CIWasShowed) Run(ShowPellixCI());
-        GameInstance.Instance.GlobalObjects.GameInitializer.OnLoadingScreenClosed += ReleaseResources;
+        Game.GlobalObjects.GameInitializer.OnLoadingScreenClosed += ReleaseResources;
     }
 
     private static void ReleaseResources() => BuiltInPictures.Release(MarkPath);

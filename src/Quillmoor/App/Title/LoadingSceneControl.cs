@@ -7,7 +7,7 @@ public sealed class LoadingSceneControl
     private const int LoadingTextPosType_Center = 1, LoadingTextPosType_Bottom = 2;
 
     private readonly MainTitlePanel title;
-    private readonly List<IntroSceneSpec> scenes = GameInstance.Instance.IntroSceneSpecManager.SpecList;
+    private readonly List<IntroSceneSpec> scenes = Game.IntroSceneSpecManager.SpecList;
     private bool isLoadingSceneStopRequested, onceLooped;
 
     public LoadingSceneControl(MainTitlePanel title)
@@ -24,7 +24,7 @@ public sealed class LoadingSceneControl
         if (scenes.Count == 0) return;
         IsLoadingSceneShowing = true;
         title.RevisionNumberLabel.Owner.Active = false;
-        GameInstance.Instance.RunVital(title, LoadingSceneCoroutine());
+        Game.RunVital(title, LoadingSceneCoroutine());
     }
 
     /// <summary>Ends the story after the picture that shows.</summary>
@@ -92,7 +92,7 @@ public sealed class LoadingSceneControl
         bool changes = !IsUsingSamesceneImage(previous, next);
         if (changes) yield return Wait.For(BuiltInPictures.Show(PathOf(next), title.BackgroundTexture1));
         if (changes && previous is not null) BuiltInPictures.Release(PathOf(previous));
-        string text = GameInstance.Instance.IntroLangSpec.FindByName(next.SceneText);
+        string text = Game.IntroLangSpec.FindByName(next.SceneText);
         title.CenterIntroTextLabel.Text = next.TextOutputType == LoadingTextPosType_Center ? text : "";
         title.BottomIntroTextLabel.Text = next.TextOutputType == LoadingTextPosType_Bottom ? text : "";
         yield return Wait.For(Fade(alpha => SetLoadingSceneAlpha(changes, alpha, next.TextOutputType)));

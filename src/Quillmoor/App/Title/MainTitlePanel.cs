@@ -56,8 +56,6 @@ public sealed partial class MainTitlePanel : SceneComponent
 
     public LoadingSceneControl LoadingScene { get; private set; } = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Begins the checks; also the player's way to try again after a notice.</summary>
     public void CheckMaintanenceStatus()
     {

@@ -21,7 +21,7 @@ public sealed class RefusedStart(StartProblem problem) : SceneComponent
     protected override void Created()
     {
         GameInstance.InitializeForMainGame();
-        GameInstance.Instance.PlayerData.AccountData.AccountLang = GameInstance.Instance.Language;
+        Game.PlayerData.AccountData.AccountLang = Game.Language;
     }
 
     protected override void Started()

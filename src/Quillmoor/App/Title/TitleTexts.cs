@@ -76,5 +76,5 @@ internal static class TitleTexts
 
     public static string TransferError(string outcome) => string.Format(CultureInfo.InvariantCulture, Find("Title_TransferError"), outcome);
 
-    private static string Find(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
+    private static string Find(string name) => Game.IntroLangSpec.FindByName(name);
 }

@@ -9,8 +9,6 @@ public sealed class HonorArenaBoastingManager
     private HeroData? heroData;
     private FrameTask? arrival;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     public void SetWinnerCharacter()

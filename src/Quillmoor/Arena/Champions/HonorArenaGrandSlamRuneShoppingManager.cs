@@ -5,8 +5,6 @@ public sealed class HonorArenaGrandSlamRuneShoppingManager
 {
     public ItemGenBaseSpec? RuneSpec { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     private static ItemGenBaseSpec? OfferedRune =>

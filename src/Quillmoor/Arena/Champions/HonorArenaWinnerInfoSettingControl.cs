@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Lets the player claim what the honor arena owes them: a champion for the last season, then a rune for a grand slam.</summary>
 public sealed class HonorArenaWinnerInfoSettingControl(ArenaStatusInfo currentStatus, ArenaRankerShortProfile[] winnersList)
 {
-    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Account => Game.PlayerData.AccountData;
 
     public void CheckWinnerSetting()
     {

@@ -8,8 +8,6 @@ public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
     public StandardIconDefaultHolders RuneIcons;
     private int achievedSeasonIndex;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="achievedSeasonIndex">Of the grand slam.</param>

@@ -9,8 +9,6 @@ public sealed class UIWinPopUpHonorArenaSelectWinnerCharacter : HonorPrizeWindow
     private int lastSeasonIndex;
     private Action? callback;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="party">The one that has won.</param>
     /// <param name="callback">Runs after the choice.</param>
     public static UIWinPopUpHonorArenaSelectWinnerCharacter Create(int lastSeasonIndex, HeroInfo[] party, Action? callback)

@@ -12,7 +12,7 @@ public static class HonorArenaPrevieWinnerProcedure
 
     /// <summary>Tells the player when the winner's account is gone; then nothing follows.</summary>
     public static void Fetch(int seasonIndex, CallbackDelegate<HonorArenaRankerPartyInfo> fetched) =>
-        GameInstance.Instance.Network.HonorArena.GetHonorArenaRankerPartyInfo(seasonIndex, fetched, failure =>
+        Game.Network.HonorArena.GetHonorArenaRankerPartyInfo(seasonIndex, fetched, failure =>
         {
             if (failure != ServerFailureType.CouchbaseReadFailed) return FailoverActions.RunDefaultFailover;
             UiWinSimpleNotification.CreateA1(ConstString.UI_AccountDeletedUser);

@@ -15,8 +15,6 @@ public sealed class HonorArenaPreviewGradeGroup : SceneComponent
     private ArenaRankerShortProfile? info;
     private HeroGrade grade;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init(ArenaRankerShortProfile? winner, HeroGrade ofGrade, int currentSeasoIndex)
     {
         info = winner;

@@ -22,7 +22,7 @@ public sealed class HonorArenaRewardInfoListItem : BaseListItem
     {
         base.OnSetItemData(index, obj);
         if (obj is not HonorArenaRankingRewardSpec tier) return;
-        HonorArenaRankingRewardSpec? better = GameInstance.Instance.HonorArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
+        HonorArenaRankingRewardSpec? better = Game.HonorArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
         RankText.Text = ArenaTexts.Tier(tier.RankType, tier.Ranking, better?.Ranking);
         PointText.Text = string.Format(ConstString.UI_HonorArena_RewardPointFormat, tier.HonorPointReward);
     }

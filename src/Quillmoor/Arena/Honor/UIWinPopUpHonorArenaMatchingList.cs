@@ -17,8 +17,6 @@ public sealed partial class UIWinPopUpHonorArenaMatchingList : UiWindow
     private ArenaPlayerInfo[] candidates = [];
     private int selectedEnemyImteIndex;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UIWinPopUpHonorArenaMatchingList Create(
         ArenaStatusInfo statusInfo, ArenaPlayerInfo playerInfo, ItemInstance? helpItem, HonorArenaMatchingCandidatesInfo candidatesInfo)
     {

@@ -14,8 +14,6 @@ public sealed class UIWinPopUpHonorArenaMatchingListRefreshCountControl : SceneC
     /// <summary>The server has other rivals now.</summary>
     public event Action? OnRefresh;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     private static int GemCost => Game.QuillmoorConstantSpecManager.Constants.HonorArenaMatchingListRefreshCostGem;

@@ -20,7 +20,7 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
     protected override void OpenPartySelection() => UIWinPopUpHonorArenaPartySelection.Create(currentStatus);
 
     protected override (Tier? Current, Tier? Next) FindTiers() =>
-        FindTiers(GameInstance.Instance.HonorArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.HonorPointReward));
+        FindTiers(Game.HonorArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.HonorPointReward));
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
     {

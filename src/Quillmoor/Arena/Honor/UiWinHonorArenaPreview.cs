@@ -12,7 +12,7 @@ public sealed partial class UiWinHonorArenaPreview : UiWindow
 
     private ArenaRankerShortProfile superGrandSlammerInfo = null!;
 
-    private static NetworkAPI Network => GameInstance.Instance.Network;
+    private static NetworkAPI Network => Game.Network;
 
     public static void Create() => ArenaProcedure.SettleStatus(isHonorArena: true, status =>
         Network.HonorArena.GetSuperGrandSlamUserProfile(slammer =>

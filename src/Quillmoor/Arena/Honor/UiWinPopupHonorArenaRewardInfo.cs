@@ -23,7 +23,7 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
         RankRewardLabel.Text = ConstString.UI_RankReward;
         ConfirmLabel.Text = ConstString.Confirm;
         MyInfoLabel.Text = ArenaTexts.Record(status, ConstString.UI_PvP_MyInfoFormatWithColor, isHonorArena: true);
-        RankRewardContent.SetData([.. GameInstance.Instance.HonorArenaRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
+        RankRewardContent.SetData([.. Game.HonorArenaRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
     }
 
     [Sample]

@@ -33,7 +33,7 @@ public sealed class ArenaRewardInfoListItem : BaseListItem
         }
         else if (obj is RankingRewardData tier)
         {
-            RankingRewardData? better = GameInstance.Instance.ArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
+            RankingRewardData? better = Game.ArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
             Show(ArenaTexts.Tier(tier.RankType, tier.Ranking, better?.Ranking), tier.Gems(status.ArenaRewardEventActivated), isReached: false);
         }
     }

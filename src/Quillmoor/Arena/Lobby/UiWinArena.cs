@@ -16,7 +16,7 @@ public sealed class UiWinArena : ArenaHomeWindow
     protected override void OpenPartySelection() => UIWinPopUpArenaPartySelection.Create(currentStatus);
 
     protected override (Tier? Current, Tier? Next) FindTiers() => FindTiers(
-        GameInstance.Instance.ArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated)));
+        Game.ArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated)));
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard) =>
         MainUiConnector.Instance.WindowStack.PushWindow<UiWinArena>(Template).Open(ConstString.UI_Pvp_Title, status, leaderboard);

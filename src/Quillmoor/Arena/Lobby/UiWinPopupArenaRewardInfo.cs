@@ -22,7 +22,7 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
 
     private void Init()
     {
-        ArenaRankRewardSpecManager rewards = GameInstance.Instance.ArenaRankRewardSpecManager;
+        ArenaRankRewardSpecManager rewards = Game.ArenaRankRewardSpecManager;
         MainTitleLabel.Text = ConstString.UI_Pvp_RewardPopUpTitle;
         RankRewardLabel.Text = ConstString.UI_RankReward;
         ScoreRewardLabel.Text = ConstString.UI_ScoreReward;

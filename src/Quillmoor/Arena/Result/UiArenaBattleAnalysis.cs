@@ -25,7 +25,7 @@ public sealed class UiArenaBattleAnalysis : SceneComponent
     {
         Icon.Icon.UpdateFrom(info.Hero, forDisplay: true);
         Icon.Icon.SetClickHandler((_, _) => UIWinPopUpHeroDetail.CreateForArena(info.Hero));
-        CharacterName.Text = GameInstance.Instance.HeroNameLangSpec.FindByName(info.Hero.HeroSpec.UiNameId);
+        CharacterName.Text = Game.HeroNameLangSpec.FindByName(info.Hero.HeroSpec.UiNameId);
         ResultValueLabel.Text = $"{info.ResultValue:n0}";
         ResultProgress.Value = (float)info.ResultValue / Math.Max(1, maxResultValue);
     }

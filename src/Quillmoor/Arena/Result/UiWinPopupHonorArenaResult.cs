@@ -17,7 +17,7 @@ public sealed class UiWinPopupHonorArenaResult : ArenaResultWindow
     }
 
     /// <summary>Without the help item, which the last fight has used up.</summary>
-    protected override void FindNextEnemy() => GameInstance.Instance.Network.HonorArena.GetMatching(
+    protected override void FindNextEnemy() => Game.Network.HonorArena.GetMatching(
         candidates => UIWinPopUpHonorArenaMatchingList.Create(currentStatus, playerInfo, helpItem: null, candidates));
 
     protected override void OpenArena() => UiWinHonorArena.Create();

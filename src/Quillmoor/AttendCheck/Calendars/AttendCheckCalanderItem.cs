@@ -13,8 +13,6 @@ public sealed class AttendCheckCalanderItem : SceneComponent
     public Sprite IconSprite, BackgroundSprite, CheckSprite;
     public UITexture HeroTexture;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build(string name)
     {
         AttendCheckCalanderItem cell = new() { HeroTexture = new() { Width = PictureSize, Height = PictureSize } };

@@ -9,8 +9,6 @@ public abstract partial class UiWinAttendCalendar : UiWindow
     private AttendCheckCalanderItem? toStamp;
     private Action? callback;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static AttendInfo Attendance => Game.PlayerData.AccountData.AttendCheckSyncronizer?.CurrentAttendInfo ?? new();
 
     public void OnClicked_CloseButton() => Hide();

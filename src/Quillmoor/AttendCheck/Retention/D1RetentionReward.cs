@@ -36,7 +36,7 @@ public sealed class D1RetentionReward
         else UiWinSimpleNotification.CreateA1(ConstString.UI_D1RetentionRewardNotYet);
     }
 
-    public void GetReward() => GameInstance.Instance.Network.D1RetentionReward.GetReward(OnRewarded);
+    public void GetReward() => Game.Network.D1RetentionReward.GetReward(OnRewarded);
 
     public void OnRewarded()
     {

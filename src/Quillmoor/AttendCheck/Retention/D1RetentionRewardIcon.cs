@@ -16,8 +16,6 @@ public sealed class D1RetentionRewardIcon : SceneComponent
     public ReadyMarkTweener ReadyMark;
     private bool isCounting;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static D1RetentionReward Reward => Game.PlayerData.D1RetentionReward;
 
     public static D1RetentionRewardIcon Create(SceneObject parent)

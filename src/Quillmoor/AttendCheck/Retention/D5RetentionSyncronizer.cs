@@ -12,8 +12,6 @@ public sealed class D5RetentionSyncronizer
     /// <summary>Null until the server has named a campaign.</summary>
     public D5RetentionInfo? CurrentD5RetentionRewardInfo { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="callback">Called when the mail box holds the present.</param>
     public static void TrySendRewardMail(Action? callback) =>
         Game.Network.D5RetentionReward.TrySendRewardMail(() => GameInitializer.WhenInnIsReady(() => Game.PlayerData.MailBox.UpdateNow(callback)));

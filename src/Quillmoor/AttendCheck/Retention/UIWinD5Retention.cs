@@ -7,8 +7,6 @@ public sealed partial class UIWinD5Retention : UiWindow
     public Label[] RewardLabels = new Label[Days];
     public Sprite[] RewardIcons = new Sprite[Days], ReceivedSprites = new Sprite[Days];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UIWinD5Retention Create(D5RetentionInfo info)
     {
         UIWinD5Retention window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinD5Retention>(UiWindowStack.WinPrefabPath_WinPopUpD5Retention);

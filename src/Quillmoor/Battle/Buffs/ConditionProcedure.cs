@@ -65,7 +65,7 @@ public static partial class ConditionProcedure
     private static void CreateEffect(HeroActor actor, UnusualCondition condition)
     {
         StateClass state = GetItem(condition);
-        if (state.effectName is null || GameInstance.Instance.CommonEffectManager.GetEffect(state.effectName) is not { } marker) return;
+        if (state.effectName is null || Game.CommonEffectManager.GetEffect(state.effectName) is not { } marker) return;
         marker.SetParent(state.effectOnHead ? actor.actionControl.boxConnector.IndicatorPos : actor.Owner, Keep.Scale);
         marker.LocalPosition = Vector3.UnitY * state.effectHeight;
         actor.AddEffect(condition, marker);

@@ -15,7 +15,7 @@ public sealed partial class HeroActorBuffControl : SceneComponent
 
     /// <summary>Whether a buff takes hold against the body's resistance to its condition.</summary>
     public static bool GetChance(float chance, BuffSpec buffSpec, HeroActor actor) =>
-        GameInstance.Instance.RandomGenerator.NextSingle() < chance - ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
+        Game.RandomGenerator.NextSingle() < chance - ResistanceTo(buffSpec.ConditionType, actor.HeroData.Parameters);
 
     /// <summary>Tries the buff of the owner's current skill on the owner.</summary>
     public void SelfBuff()

@@ -47,8 +47,6 @@ public static partial class BattleProcedure
         public bool Or(DamageContextType type) => DamageResult.Or(type);
     }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static bool IsDefenderInBattle(HeroData defender) =>
         defender.Actor is { ContainingLevel.Status.IsSectionInBattle: true, Status.IsInBattle: true };
 

@@ -6,5 +6,5 @@ public static class KnockbackPointProcedure
     public static bool CheckKnockback(float point, HeroData defender) =>
         defender.Actor is { actorState.IsKnockbackable: true } body
         && !body.Is(ImmuneType.KnockDown)
-        && GameInstance.Instance.RandomGenerator.NextSingle() < (1 - defender.Parameters.ResistKnockback()) * point;
+        && Game.RandomGenerator.NextSingle() < (1 - defender.Parameters.ResistKnockback()) * point;
 }

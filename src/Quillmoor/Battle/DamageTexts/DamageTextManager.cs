@@ -13,7 +13,7 @@ public sealed class DamageTextManager : SceneComponent
 
     public enum TextType { Normal, Heal, LifeDrained, Critical, KillPoint }
 
-    public static DamageTextManager Manager => GameInstance.Instance.GlobalObjects.DamageTextManager;
+    public static DamageTextManager Manager => Game.GlobalObjects.DamageTextManager;
 
     internal DamageTextSpacing Spacing { get; } = new();
 

@@ -18,7 +18,7 @@ public sealed partial class BossLifeMeter : SceneComponent
 
     public void ShowBossLifeMeter(HeroData boss)
     {
-        BossMonsterName.Text = GameInstance.Instance.HeroNameLangSpec.FindByName(boss.HeroSpec.UiNameId);
+        BossMonsterName.Text = Game.HeroNameLangSpec.FindByName(boss.HeroSpec.UiNameId);
         BossBuffControl.Init(boss);
         isShown = true;
         UpdateAlpha();

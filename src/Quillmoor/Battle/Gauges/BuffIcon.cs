@@ -41,7 +41,7 @@ public sealed class BuffIcon : SceneComponent
     public void SetIconTexutre(string textureName)
     {
         if (textureName is "None" or "none") LoggerQM.Warning("Buff IconName is None!");
-        else GameInstance.Instance.SkillIconTextureResourceManager.SetTexture(Icon, textureName);
+        else Game.SkillIconTextureResourceManager.SetTexture(Icon, textureName);
     }
 
     public void BuffOff() => Icon.Owner.Active = false;

@@ -17,8 +17,6 @@ public sealed class CharacaterAnimationControl : SceneComponent
     /// <summary>How many bodies there are.</summary>
     public int SetCount { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>For <see cref="MainScene.BuildAround"/>.</summary>
     public static SceneObject Build() => TestView.Root("Animations", new CharacaterAnimationControl());
 

@@ -41,8 +41,6 @@ public sealed class HeroSelectionControl
     /// <summary>The chosen hero stands in the level.</summary>
     public bool IsReady => HeroData?.Actor?.ContainingLevel is not null;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private Vector3 Origin => lvData.LvRendering!.Owner.Position;
 
     public void Set_OnSkillSelected(Action callback) => onSkillSelected = callback;

@@ -15,8 +15,6 @@ public sealed class ActiveSkillController(HeroData targetHero)
     /// <summary>The skill that is under way was called by the player's finger.</summary>
     public bool IsTapped { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Null for a hero without an active skill.</summary>
     public SkillSpec? GetSkillSpec() => targetSkillSpec;
 

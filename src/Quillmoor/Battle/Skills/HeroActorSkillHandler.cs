@@ -19,8 +19,6 @@ public sealed partial class HeroActorSkillHandler : SceneComponent
     /// <summary>Lent to the searches for a target, which would otherwise make a list several times a second.</summary>
     internal List<HeroActor> Candidates { get; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init(HeroActor owner)
     {
         actor = owner;

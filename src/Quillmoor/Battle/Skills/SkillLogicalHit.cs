@@ -30,7 +30,7 @@ public sealed class SkillLogicalHit
     /// <summary>Gives those who were hit.</summary>
     public List<HeroActor> LogicalHit(HeroActor attacker, List<HeroActor> candidates, SkillSpec skill, bool useCarpet)
     {
-        TutorialManager tutorial = GameInstance.Instance.TutorialManager;
+        TutorialManager tutorial = Game.TutorialManager;
         if (tutorial is { IsPlayingTutorial: true, IsIntroBattleBossSpecialSkillProcessed: false }
             && tutorial.IsIntroBattleBossSpecialSkill(attacker, skill))
         {

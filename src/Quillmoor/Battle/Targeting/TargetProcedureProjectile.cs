@@ -21,7 +21,7 @@ public static class TargetProcedureProjectile
     {
         Vector3 way = candidate.Position - actor.Position;
         float degrees = Maths.AngleBetween(actor.Forward, way);
-        float width = candidate.HeroActorSpec.CollisionRadius + GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius;
+        float width = candidate.HeroActorSpec.CollisionRadius + Game.GlobalObjects.ProjectileCollisonRadius;
         return degrees < RightAngle && way.Length() * MathF.Sin(float.DegreesToRadians(degrees)) <= width;
     }
 }

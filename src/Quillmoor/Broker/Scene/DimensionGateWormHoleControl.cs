@@ -23,7 +23,7 @@ public sealed class DimensionGateWormHoleControl
         wormHoleSmall.Active = wormHoleLarge.Active = true;
         wormHoleEffect?.Owner.Active = true;
         wormHoleEffect?.Play();
-        GameInstance.Instance.Run(RotateWormHole());
+        Game.Run(RotateWormHole());
     }
 
     public void HideWormHole()

@@ -11,8 +11,6 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
     private PropActor? dimensionGate;
     private DimensionGateWormHoleControl? dimensionGateControl;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static InnEventCameraControl Camera => Game.GlobalObjects.InnEventCameraControl;
 
     /// <summary>There is no scene while the broker is not in his seat.</summary>

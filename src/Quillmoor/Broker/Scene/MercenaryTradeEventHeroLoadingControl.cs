@@ -7,8 +7,6 @@ public sealed class MercenaryTradeEventHeroLoadingControl
 
     private readonly List<FrameTask> loading = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void ReadyHeroes(List<HeroData> heroes)
     {
         loading.Clear();

@@ -6,8 +6,6 @@ public sealed class MercenaryTradeEventHeroMoveControl(LevelData room, Vector3 g
     private const int Doors = 2;
     private const float SecondsApart = .3f, LongestWalkSeconds = 15;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public IEnumerator<Wait> SendHeores(List<HeroData> heroes)
     {
         List<FrameTask> walks = [];

@@ -19,8 +19,6 @@ public sealed class MercenaryTradeEventNPCControl
 
     public static LevelData? Room => Game.PlayerData.LevelManager.FindLevel(LevelType.InnOwnerRoom);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public IEnumerator<Wait> EnterBrokerActor()
     {
         if (Npc is null)

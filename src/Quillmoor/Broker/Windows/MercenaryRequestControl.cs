@@ -13,7 +13,7 @@ public sealed class MercenaryRequestControl : SceneComponent
 
     private MercenaryBrokerSpec spec = null!;
 
-    private static LangSpecManager Texts => GameInstance.Instance.MercenaryBrokerLang;
+    private static LangSpecManager Texts => Game.MercenaryBrokerLang;
 
     public static SceneObject Build(string name, bool hasButtons, out MercenaryRequestControl card)
     {

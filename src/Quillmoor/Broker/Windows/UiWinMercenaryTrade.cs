@@ -15,8 +15,6 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
     private MercenaryBrokerSpec tradeSpec = null!;
     private HeroData? tutoHero;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private int Honor => selectedHeroList.Sum(hero => CommonCalculator.TradeHeroRewardHonorPoint(
         Game.QuillmoorConstantSpecManager.Constants, tradeSpec, hero.HeroSpec.Grade, hero.CurrentLevel));
 

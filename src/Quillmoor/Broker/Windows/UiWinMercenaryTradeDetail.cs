@@ -13,7 +13,7 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
 
     public static UiWinMercenaryTradeDetail Create(MercenaryBrokerSpec spec)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         UiWinMercenaryTradeDetail window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTradeDetail>(UiWindowStack.WinPrefabPath_MercenaryTradeDetail);
         window.tradeSpec = spec;
@@ -62,5 +62,5 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
     }
 
     [Sample]
-    private static void Sample() => Create(GameInstance.Instance.MercenaryBrokerSpec.GetSpec(12));
+    private static void Sample() => Create(Game.MercenaryBrokerSpec.GetSpec(12));
 }

@@ -11,7 +11,7 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
     {
         UiWinMercenaryTradeResult window =
             MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTradeResult>(UiWindowStack.WinPrefabPath_MercenaryTradeResult);
-        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.WindowTitle.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.HonorPointReward.Text = $"{resultInfo.HonorPoint:n0}";

@@ -7,8 +7,6 @@ public static class ChatLines
 {
     private const string Faint = "[A89C8C]";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The messages of one kind of channel; in a guild's, without those of players who have left.</summary>
     public static IEnumerable<ReceiveMessagePacket> OfChannel(ReceiveMessagePacket[] messages, string? channelType) =>
         messages.Where(message => message.ChannelType == channelType && !IsOfStrangerToGuild(message));

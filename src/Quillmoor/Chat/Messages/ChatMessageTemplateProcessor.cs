@@ -25,7 +25,7 @@ public sealed class ChatMessageTemplateProcessor
             ?? throw new KeyNotFoundException($"No chat template for '{messageType}'.");
         string text = MessageFormatter.ChatMessageFormat(template.MessageTemplateName, message)
             ?? throw new KeyNotFoundException("It names something that this game doesn't know.");
-        text = GameInstance.Instance.SwearFilter.Replace(text);
+        text = Game.SwearFilter.Replace(text);
         return new(text, template.ActionType, message.MessageParameters, message.GameUserID, message.SenderName);
     }
 }

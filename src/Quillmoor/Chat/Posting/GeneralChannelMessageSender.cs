@@ -5,12 +5,11 @@ namespace Quillmoor;
 /// <summary>Posts what the player types, and announces rare finds, in the channel that the session is in.</summary>
 public sealed class GeneralChannelMessageSender(Chat chatClient)
 {
-    private static string UserName => GameInstance.Instance.PlayerData.AccountData.UserName;
+    private static string UserName => Game.PlayerData.AccountData.UserName;
 
     public static bool CheckOverGrade5EquipmentItem(int baseItemIndex)
     {
-        ItemGenBaseSpec item = GameInstance.Instance.ItemGenSpec.FindBaseSpec(baseItemIndex)
-            ?? throw new KeyNotFoundException($"There is no item {baseItemIndex}.");
+        ItemGenBaseSpec item = Game.ItemGenSpec.FindBaseSpec(baseItemIndex) ?? throw new KeyNotFoundException($"There is no item {baseItemIndex}.");
         return item.IsEquipment && item.Rarity > Rarity.Grade4;
     }
 

@@ -10,7 +10,7 @@ public static class GenerateTakeItemMessageHelper
         return new()
         {
             MessageType = ChatMessages.TakeItem,
-            SenderName = GameInstance.Instance.PlayerData.AccountData.UserName,
+            SenderName = Game.PlayerData.AccountData.UserName,
             MessageParameters = ChatAnnouncements.OfItem(baseItemIndex, options, optionValues, rarity, innerGrade, takeLocationType, userName),
         };
     }

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Announces what a draw or the honour shop has given, if it is rare enough.</summary>
 public static class SendChatMessageOverGrade5
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void TrySendChatMessageOver5GradeHero(HeroInfo heroInfo, bool isHonorShop)
     {
         HeroSpec hero = Game.HeroSpec.FindByName(heroInfo.UniqueName);

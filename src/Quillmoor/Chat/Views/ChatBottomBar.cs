@@ -11,8 +11,6 @@ public sealed partial class ChatBottomBar : SceneComponent
 
     public SceneObject Contents;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Nobody can say anything before the innkeeper has a name.</summary>
     public void OnLoadComplete() => Contents.Active = !string.IsNullOrEmpty(Game.PlayerData.AccountData.UserName);
 

@@ -29,8 +29,6 @@ public sealed partial class UIWinChat : UiWindow
 
     public TextInputModes TextInputMode { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Without a connection it says so, and follows the session as soon as there is one.</summary>
     public static void Create() => CreateWindow();
 

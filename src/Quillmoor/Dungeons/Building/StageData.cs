@@ -15,8 +15,6 @@ public sealed partial class StageData
     /// <summary>A second level above the first, where the level's row asks for mirroring.</summary>
     public LevelData? DoorLevelData;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public IEnumerator<Wait> Initialize()
     {
         LevelData = NewLevel("Stage");

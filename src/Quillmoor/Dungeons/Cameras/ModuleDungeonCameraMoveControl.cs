@@ -28,8 +28,6 @@ public sealed class ModuleDungeonCameraMoveControl
     /// <summary>True during any play, and after a clear or a death.</summary>
     public bool IsPlayingActiveSkillCamera => !canAutoMoveCamera;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static DungeonCameraController targetCamController => Game.CameraManager.DungeonCameraController;
 
     /// <summary>The hindmost of the living; of all, when none lives.</summary>

@@ -40,8 +40,6 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
 
     public abstract ScreenType ScreenType { get; }
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static ScenarioDungeonView View => MainViewTargetGroupController.Instance!.ScenarioDungeonView;
 
     protected static bool IsDungeonShown => MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon;

@@ -5,8 +5,6 @@ public static class ModuleDungeonControllerProcedure
     private static readonly StageType[] PlayedTypes =
         [StageType.Pvp, StageType.Weekly, StageType.Guerrilla, StageType.Scenario, StageType.Advent, StageType.Infinite, StageType.Event];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The controller of the run that the player is looking at; null when there is none.</summary>
     public static IDungeonController? ShownRun =>
         MainUiConnector.Instance.CurrentView == ScreenType.ScenarioDungeon ? DungeonControllerByPlayingStatus() : null;

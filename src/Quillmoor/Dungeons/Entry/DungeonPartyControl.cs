@@ -5,8 +5,6 @@ public abstract class DungeonPartyControl(StageSpec stage, PartyType partyType) 
 {
     private const float LeastWaitSeconds = .5f;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static RecentlyEnteredDungeonDataManager Recent => Game.PlayerData.RecentlyEnteredDungeonDataManager;
 
     /// <summary>Null for a mode that makes its control in a window of its own.</summary>

@@ -33,8 +33,6 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     /// <summary>The parties that the tabs stand for.</summary>
     public IReadOnlyList<Party> SavedParties => PartyList.Parties;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static FormationDataManager DataManager => Game.PlayerData.FormationDataManager;
 
     protected virtual SavedPartyList PartyList => DataManager.PartyList;

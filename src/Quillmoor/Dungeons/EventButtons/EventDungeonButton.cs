@@ -5,8 +5,6 @@ public abstract class EventDungeonButton : SceneComponent, IEventDungeonButton
 {
     public Label DungeonLabel;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public static T Create<T>(string template) where T : EventDungeonButton
     {
         T button = CommonProcedure.CreateInstance<T>(template)!;

@@ -8,7 +8,7 @@ public sealed class EventDungeonButtonsControl : SceneComponent
     public void InitButton()
     {
         TryDestroyOldButton();
-        eventDungeonButton = CommonCalculator.GetCollaborationStatus(GameInstance.Instance.EventInfo, TimeManager.Now) switch
+        eventDungeonButton = CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now) switch
         {
             CollaborationType.Gorvath => GorvathCollaboButton.Create(),
             CollaborationType.Lindelle => LindelleCollaboButton.Create(),

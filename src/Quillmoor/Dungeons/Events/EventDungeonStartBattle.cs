@@ -42,6 +42,6 @@ public class EventDungeonStartBattle(StageData stage, List<HeroActor> waveMonste
     {
         fighter.Status.SetIsInBattle(true);
         fighter.HeroData.StartTactics();
-        GameInstance.Instance.ActiveSkillManager.InitializeActiveSkillCooltime(fighter.HeroData);
+        Game.ActiveSkillManager.InitializeActiveSkillCooltime(fighter.HeroData);
     }
 }

@@ -20,7 +20,7 @@ public sealed class EventDungeonWaitBattle(StageData stage) : BattleEventBase(st
         foreach (HeroActor friend in TargetStage.LevelData!.FriendActors.Where(friend => friend.AmIAlive))
         {
             friend.Status.SetIsInBattle(false);
-            GameInstance.Instance.BattleEventManager.Run(ReturnFriendActorToFormation(friend));
+            Game.BattleEventManager.Run(ReturnFriendActorToFormation(friend));
         }
     }
 

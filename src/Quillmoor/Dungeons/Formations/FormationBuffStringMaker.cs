@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What a formation gives, one effect a line.</summary>
 public static class FormationBuffStringMaker
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string GetFormationBuffString(FormationSpec spec) => GetFormationBuffStringForReinforce(spec, isBlue: true);
 
     public static string GetFormationBuffStringForReinforce(FormationSpec spec, bool isBlue) => string.Join('\n',

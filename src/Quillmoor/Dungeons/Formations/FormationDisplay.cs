@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The name and the picture of a formation.</summary>
 public static class FormationDisplay
 {
-    public static string NameOf(FormationSpec spec) => GameInstance.Instance.FormationUiNameLang.FindByName(spec.UIName);
+    public static string NameOf(FormationSpec spec) => Game.FormationUiNameLang.FindByName(spec.UIName);
 
     public static string LevelAndNameOf(FormationSpec spec) => $"{ShortLevel.Of(spec.Lv)} {NameOf(spec)}";
 

@@ -28,7 +28,7 @@ public sealed class FormationListItem : BaseListItem
 
     public FormationSpec Spec => data.Spec;
 
-    private bool CanLevelUp => GameInstance.Instance.FormationSpecManager.FindNextLevel(Spec) is not null;
+    private bool CanLevelUp => Game.FormationSpecManager.FindNextLevel(Spec) is not null;
 
     public override void OnSetItemData(int index, object obj)
     {
@@ -58,7 +58,7 @@ public sealed class FormationListItem : BaseListItem
         if (!CanLevelUp) return;
         Data raised = data;
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
-        UIWinPopUpFormationReinforcement.Create(Spec, newID => raised.Spec = GameInstance.Instance.FormationSpecManager.FindByIndex(newID)!);
+        UIWinPopUpFormationReinforcement.Create(Spec, newID => raised.Spec = Game.FormationSpecManager.FindByIndex(newID)!);
     }
 
     internal static SceneObject Build()

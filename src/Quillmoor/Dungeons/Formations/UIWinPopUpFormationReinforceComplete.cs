@@ -12,7 +12,7 @@ public sealed class UIWinPopUpFormationReinforceComplete : UiWindow
     public static UIWinPopUpFormationReinforceComplete Create(int specID)
     {
         var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpFormationReinforceComplete>(Template);
-        FormationSpec spec = GameInstance.Instance.FormationSpecManager.FindByIndex(specID)!;
+        FormationSpec spec = Game.FormationSpecManager.FindByIndex(specID)!;
         FormationDisplay.Draw(window.FormationHolder, spec);
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.FormationNameLabel.Text = string.Format(ConstString.UI_FloorReinforceResultLabel, spec.Lv, FormationDisplay.NameOf(spec));

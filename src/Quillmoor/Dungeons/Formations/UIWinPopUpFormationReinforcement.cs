@@ -26,7 +26,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
         return window;
     }
 
-    public void ConditionCheckSuccessHandler() => GameInstance.Instance.PlayerData.FormationDataManager.LevelupFormation(nextSpec.UniqueID - 1, () =>
+    public void ConditionCheckSuccessHandler() => Game.PlayerData.FormationDataManager.LevelupFormation(nextSpec.UniqueID - 1, () =>
     {
         callbackHandler?.Invoke(nextSpec.UniqueID);
         Hide();
@@ -35,7 +35,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
 
     private void Init(FormationSpec spec)
     {
-        nextSpec = GameInstance.Instance.FormationSpecManager.FindNextLevel(spec)!;
+        nextSpec = Game.FormationSpecManager.FindNextLevel(spec)!;
         MainTitleLabel.Text = ConstString.UI_ItemReinforceMenuText;
         ReinforceButtonLabel.Text = ConstString.Confirm;
         CancelButtonLabel.Text = ConstString.Cancel;

@@ -15,9 +15,9 @@ public sealed class UIWinPopUpFormationSelect : UiWindow, IOwnedThingsView
 
     public int ChosenSpecID => party.SpecID;
 
-    private static FormationDataManager Owned => GameInstance.Instance.PlayerData.FormationDataManager;
+    private static FormationDataManager Owned => Game.PlayerData.FormationDataManager;
 
-    private static FormationSpecManager Formations => GameInstance.Instance.FormationSpecManager;
+    private static FormationSpecManager Formations => Game.FormationSpecManager;
 
     public static UIWinPopUpFormationSelect Create(Party party)
     {

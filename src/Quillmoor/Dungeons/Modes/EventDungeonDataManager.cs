@@ -5,8 +5,6 @@ public sealed class EventDungeonDataManager
 {
     public UTCDateTime EventDungeonClearedTime { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init(AccountInfo info) => EventDungeonClearedTime = info.EventDungeonClearedTime;
 
     public List<EventDungeonStageSpec> GetStageSpecs() => Game.EventDungeonStageSpec.StagesAt(Game.EventInfo, TimeManager.Now);

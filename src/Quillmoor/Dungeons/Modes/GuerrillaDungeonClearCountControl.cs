@@ -7,7 +7,7 @@ public sealed class GuerrillaDungeonClearCountControl
     {
         ClearCount = info.GuerrillaDungeonClearLimitCount;
         LastResetTime = info.LastGuerrillaClearLimitCountResetTime;
-        GameInstance.Instance.RealTimeEventManager.FollowCalendar(_ => TimeManager.GetMidnightOfToday(), TimeManager.Now, Refill);
+        Game.RealTimeEventManager.FollowCalendar(_ => TimeManager.GetMidnightOfToday(), TimeManager.Now, Refill);
 
         // The record may be of yesterday, when midnight has passed behind the loading screen.
         if (!TimeManager.IsTheSameDate(LastResetTime, TimeManager.Now)) Refill();
@@ -29,7 +29,7 @@ public sealed class GuerrillaDungeonClearCountControl
     private void Refill()
     {
         LastResetTime = TimeManager.Now;
-        ClearCount = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.MaxGuerrillaDungeonClearCount;
+        ClearCount = Game.QuillmoorConstantSpecManager.Constants.MaxGuerrillaDungeonClearCount;
         OnResetTimeCallback?.Invoke();
     }
 }

@@ -14,8 +14,6 @@ public sealed class GuerrillaDungeonDataManager
     /// <summary>While it lasts, gold is multiplied and clears are not counted.</summary>
     public static bool IsHotTime => IsRunning(LimitedEventType.GuerrillaGoldBoost);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The stage that a clear of a campaign stage may find now.</summary>
     public static GuerrillaDungeonStageSpec? HiddenIn(ScenarioDungeonStageSpec stage) => IsEventRunning && stage.GuerrillaDungeonProb > 0
         ? Game.GuerrillaDungeonStageSpec.IndexMap.GetValueOrDefault(stage.GuerrillaDungeonID) as GuerrillaDungeonStageSpec

@@ -7,8 +7,6 @@ public sealed class GuerrillaDungeonEventControl
 
     private readonly HashSet<UTCDateTime> scheduledEnds = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void ScheduleReloads()
     {
         ReloadAfter(LimitedEventType.GuerrillaDungeon, "Guerr Button will be destroyed at : ");

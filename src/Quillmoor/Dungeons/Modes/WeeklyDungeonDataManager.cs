@@ -37,5 +37,5 @@ public sealed class WeeklyDungeonDataManager
 
     public void SetListRefreshed() => WeeklyDungeonListRefreshed = true;
 
-    public List<WeeklyDungeonStageSpec> GetStageSpecsOfTheDay() => GameInstance.Instance.WeeklyDungeonStageSpec.StagesOf(TimeManager.Today());
+    public List<WeeklyDungeonStageSpec> GetStageSpecsOfTheDay() => Game.WeeklyDungeonStageSpec.StagesOf(TimeManager.Today());
 }

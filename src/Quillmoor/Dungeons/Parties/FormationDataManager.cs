@@ -29,8 +29,6 @@ public sealed partial class FormationDataManager
 
     public long RecentPartyIDOnInfinite { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The hero has a place in a saved party of either list.</summary>
     public static bool IsHeroInParty(HeroData hero) =>
         Game.PlayerData.FormationDataManager is var saved && (saved.PartyList.Holds(hero) || saved.InfinitePartyList.Holds(hero));

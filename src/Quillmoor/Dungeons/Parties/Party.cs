@@ -11,7 +11,7 @@ public sealed class Party(long instanceID, Dictionary<int, HeroData> heroes, int
     /// <summary>By position in the formation, from 1.</summary>
     public Dictionary<int, HeroData> Heroes { get; private set; } = heroes;
 
-    public FormationSpec? Spec => GameInstance.Instance.FormationSpecManager.FindByIndex(SpecID);
+    public FormationSpec? Spec => Game.FormationSpecManager.FindByIndex(SpecID);
 
     public Dictionary<int, long> HeroInstanceIDs => Heroes.ToDictionary(member => member.Key, member => member.Value.InstanceID);
 

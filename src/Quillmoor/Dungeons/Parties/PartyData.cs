@@ -32,7 +32,7 @@ public sealed class PartyData(long instanceID, ItemGenBaseSpec? item)
     /// <summary>A new list on every call.</summary>
     public List<HeroData> Members => [.. HeroInstanceIdList.Where(id => id != 0).Select(Player.HeroManager.FindById)];
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     public void AddToParty(HeroData hero)
     {

@@ -28,7 +28,7 @@ public sealed class PartyDataManager
         }
 
         tracks[track] = true;
-        FormationDataManager saved = GameInstance.Instance.PlayerData.FormationDataManager;
+        FormationDataManager saved = Game.PlayerData.FormationDataManager;
         PartyData party = new(instanceID, itemBaseSpec)
         {
             TargetDungeonType = partyType,
@@ -71,7 +71,7 @@ public sealed class PartyDataManager
     /// <summary>Undoes <see cref="CreateParty"/> for a party that the server has not let in.</summary>
     public void DiscardParty(PartyData party)
     {
-        foreach (HeroData hero in party.HeroInstanceIdList.Select(GameInstance.Instance.PlayerData.HeroManager.TryFindById).OfType<HeroData>())
+        foreach (HeroData hero in party.HeroInstanceIdList.Select(Game.PlayerData.HeroManager.TryFindById).OfType<HeroData>())
             hero.Parameters.InitBuffs();
         party.HeroInstanceIdList.Clear();
         FreeTrack(party);

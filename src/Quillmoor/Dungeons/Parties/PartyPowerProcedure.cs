@@ -7,5 +7,5 @@ public static class PartyPowerProcedure
 
     /// <summary>Of another player's heroes.</summary>
     public static int GetPartyPower(IEnumerable<HeroInfo?> heroes) => GetPartyPower(
-        heroes.OfType<HeroInfo>().Select(hero => GameInstance.Instance.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(hero, isMine: false)));
+        heroes.OfType<HeroInfo>().Select(hero => Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(hero, isMine: false)));
 }

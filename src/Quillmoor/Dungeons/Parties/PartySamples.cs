@@ -6,8 +6,6 @@ public static class PartySamples
     private const int FormationLevel = 12, HeroLevel = 7;
     private static readonly int[] LootIndexes = [211010, 500001, 111010];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static FormationSpec Formation() => Game.FormationSpecManager.SpecList.First(row => row.Lv == FormationLevel);
 
     /// <summary>One of each class, and nobody's.</summary>

@@ -5,8 +5,6 @@ namespace Quillmoor;
 // Changes that go through the server. "callback" runs after the local change; after a refusal only "refused" runs.
 public sealed partial class SavedPartyList
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private SavedParties Server => hasReserves ? Game.Network.InfiniteParty : Game.Network.Party;
 
     /// <summary>A new party is added, and one without heroes dissolved.</summary>

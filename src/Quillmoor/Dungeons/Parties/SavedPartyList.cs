@@ -71,7 +71,7 @@ public sealed partial class SavedPartyList(bool hasReserves)
 
     private Dictionary<int, HeroData> HeroesOf(Dictionary<int, long> heroIDs)
     {
-        HeroDataManager known = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager known = Game.PlayerData.HeroManager;
         return heroIDs
             .Where(member => (hasReserves || PartyRules.IsOnGrid(member.Key)) && known.ContainsId(member.Value))
             .OrderBy(member => member.Key)

@@ -10,8 +10,6 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
     public Label MonsterNameLabel, MonsterCharacterLabel, ConfirmButtonLabel;
     public Label AttackLabel, AttackValueLabel, P_DefenceLabel, P_DefenceValueLabel, M_DefenceLabel, M_DefenceValueLabel, HPLabel, HPValueLabel;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UIWinPopUpMonsterDetail Create(HeroData data)
     {
         UIWinPopUpMonsterDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpMonsterDetail>(Template);

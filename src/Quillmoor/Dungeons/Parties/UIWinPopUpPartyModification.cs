@@ -21,14 +21,14 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
     /// <summary>The party is as it will stay: at once after cancelling, or when the server has answered a save.</summary>
     public event Action? OnClosed;
 
-    protected static FormationDataManager Saved => GameInstance.Instance.PlayerData.FormationDataManager;
+    protected static FormationDataManager Saved => Game.PlayerData.FormationDataManager;
 
     /// <summary>The positions that take a hero, in the order in which they are filled.</summary>
     protected virtual List<int> Places => party.Spec!.PositionNumbers;
 
     protected virtual SavedPartyList PartyList => Saved.PartyList;
 
-    private static HeroDataManager Heroes => GameInstance.Instance.PlayerData.HeroManager;
+    private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
 
     /// <param name="needStatus">Only idle heroes may be chosen.</param>
     /// <param name="honorArenaSeasonGrade">The only grade that may be chosen; <see cref="HeroGrade.Invalid"/> for any.</param>

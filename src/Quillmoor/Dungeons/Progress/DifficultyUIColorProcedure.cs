@@ -4,7 +4,7 @@ public static class DifficultyUIColorProcedure
 {
     public static string GetColoredMessageByDifficulty(DifficultyType difficulty)
     {
-        string name = GameInstance.Instance.DifficultyLang.FindByName(difficulty.ToString());
+        string name = Game.DifficultyLang.FindByName(difficulty.ToString());
         return difficulty switch
         {
             DifficultyType.VeryEasy => $"[6692FF]{name}[-]",

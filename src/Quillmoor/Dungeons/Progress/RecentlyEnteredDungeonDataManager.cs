@@ -7,8 +7,6 @@ public sealed class RecentlyEnteredDungeonDataManager
     private Dictionary<int, string> scenarioDungeon = [];
     private string? dailyDungeon, guerrillaDungeon, infiniteDungeon, eventDungeon;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void LoadFromServer(AccountInfo info)
     {
         playedHonorWorld = info.PlayedHonorWorld;

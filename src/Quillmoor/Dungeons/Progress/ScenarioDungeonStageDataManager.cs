@@ -8,7 +8,7 @@ public sealed class ScenarioDungeonStageDataManager
     /// <summary>The furthest easy stage that clears may open; main quests move it.</summary>
     public string UnlockedMaxStageName { get; private set; } = "";
 
-    private static ScenarioDungeonStageSpecManager Stages => GameInstance.Instance.ScenarioDungeonStageSpec;
+    private static ScenarioDungeonStageSpecManager Stages => Game.ScenarioDungeonStageSpec;
 
     /// <summary>Stages that the table does not know are left out.</summary>
     public void LoadFromServer(AccountInfo info)

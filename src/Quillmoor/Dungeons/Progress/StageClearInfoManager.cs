@@ -8,8 +8,6 @@ public sealed class StageClearInfoManager
     /// <summary>In the order of the clears.</summary>
     public Dictionary<StageType, List<StageSpec>> ClearedStageListMap { get; } = EmptyLists();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static ScenarioDungeonStageSpecManager Campaign => Game.ScenarioDungeonStageSpec;
 
     private static ScenarioDungeonStageDataManager Unlocked => Game.PlayerData.ScenarioDungeonStageDataManager;

@@ -9,8 +9,6 @@ public static class StageLocks
     public static IEnumerable<MainQuestSpec> OpeningQuests =>
         Game.MainQuestSpecManager.SpecList.Where(quest => quest.OpenContentType == MainQuestOpenContentType.Scenario);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The first quest that moves the limit past a stage; null beyond the last one.</summary>
     public static MainQuestSpec? QuestThatOpensBeyond(StageSpec stage) =>
         OpeningQuests.Where(quest => LimitOf(quest) > stage.StageIndex).MinBy(LimitOf);

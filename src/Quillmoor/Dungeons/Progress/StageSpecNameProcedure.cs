@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class StageSpecNameProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string FindUiName(StageSpec stage) => stage.Type switch
     {
         StageType.Scenario => Game.StageNameScenarioLangSpec.FindByName(stage.UiStageNameId),

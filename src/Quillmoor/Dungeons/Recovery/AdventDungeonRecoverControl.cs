@@ -4,7 +4,7 @@ public static class AdventDungeonRecoverControl
 {
     public static void ReloadAdventDungeon(RetryDungeonInfo info)
     {
-        if (DungeonRecoverControl.RebuildParty(info, PartyType.AdventDungeon, GameInstance.Instance.AdventDungeonStageSpec) is { } party)
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.AdventDungeon, Game.AdventDungeonStageSpec) is { } party)
             UIWinPopUpDungeonAdventPartyControl.DungeonEnter(party);
     }
 }

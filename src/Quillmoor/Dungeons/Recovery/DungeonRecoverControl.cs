@@ -6,8 +6,6 @@ namespace Quillmoor;
 /// </summary>
 public sealed class DungeonRecoverControl
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public void AskDungeonRetry() => UiWinSimpleConfirm.CreateB1(ConstString.UI_RetryDungeon, ReloadDungeon, CancelRetry);
 
     public void CancelRetry() => UiWinSimpleConfirm.CreateB1(ConstString.UI_GiveUpBattle, RemoveRecord, AskDungeonRetry);

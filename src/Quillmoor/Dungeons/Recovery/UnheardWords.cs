@@ -14,7 +14,6 @@ public static class UnheardWords
     public static void Tell(Action then)
     {
         string stage = LocalFile.ReadText(SavePath) ?? "";
-        UiWinStoryPlayer.Create(
-            GameInstance.Instance.StoryScriptManager.GetScriptList(stage, StoryEntryPoint.Ending), Forget + then, needToTimeStop: false);
+        UiWinStoryPlayer.Create(Game.StoryScriptManager.GetScriptList(stage, StoryEntryPoint.Ending), Forget + then, needToTimeStop: false);
     }
 }

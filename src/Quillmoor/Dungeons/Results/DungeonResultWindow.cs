@@ -15,8 +15,6 @@ public abstract partial class DungeonResultWindow : UiWinPopUpResultBase
 
     protected StageData TargetStage { get; private set; } = null!;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public override void Show()
     {
         TakeBackKey();

@@ -8,8 +8,6 @@ public sealed class UiWinPopUpScenarioDungeonResultGuerrillaResultContorl : Scen
     public Label HeadingLabel, StageNameLabel;
     public SceneObject Contents;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build(out UiWinPopUpScenarioDungeonResultGuerrillaResultContorl block)
     {
         block = new();

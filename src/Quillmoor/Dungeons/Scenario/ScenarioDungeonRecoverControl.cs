@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Takes up a run of the campaign after a restart. The other modes rebuild their parties with its helpers.</summary>
 public static class ScenarioDungeonRecoverControl
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void ReloadScenarioDungeon(RetryDungeonInfo info)
     {
         if (DungeonRecoverControl.RebuildParty(info, PartyType.ScenarioDungeon, Game.ScenarioDungeonStageSpec) is not { } party) return;

@@ -15,8 +15,6 @@ public abstract partial class StageSelectionWindow<TStage> : UiWindow, IStageCho
 
     StageSpec? IStageChooser.ChosenStage => TargetStageSpec;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static RecentlyEnteredDungeonDataManager Recent => Game.PlayerData.RecentlyEnteredDungeonDataManager;
 
     /// <summary>What the list says when it has no rows.</summary>

@@ -19,8 +19,6 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
 
     public bool IsShowingResult { get; private set; } = true;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinPopupDungeonTicketResult Create(ScenarioDungeonUseTicketPermitInfo rewardInfo)
     {
         bool hasFound = GuerrillaDungeonDataManager.IsEventRunning && rewardInfo.GuerrillaDungeonFoundCount > 0;

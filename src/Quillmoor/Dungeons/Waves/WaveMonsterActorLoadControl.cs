@@ -41,7 +41,7 @@ public sealed class WaveMonsterActorLoadControl(ModuleDungeonControllerBase dung
         if (dungeonControl.IsFightOver || !waveMonsterLists.TryAdd(wave.Index, monsters)) yield break;
 
         // On the game's root, so that it outlives a teardown and can remove the bodies that were still being made.
-        yield return Wait.For(GameInstance.Instance.Run(spawn(monsters)));
+        yield return Wait.For(Game.Run(spawn(monsters)));
         waveLoadingDone.Add(wave.Index);
     }
 }

@@ -4,8 +4,6 @@ namespace Quillmoor;
 
 public static class WaveMonsterCountProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static int GetMonsterCountInWave(WaveData waveData) => MonstersOf(waveData).Count();
 
     public static int GetMaxMonsterCount(StageData stage) => Game.WaveSpec.GetWaveData(stage.StageSpec.WaveGroupName).Sum(GetMonsterCountInWave);

@@ -20,8 +20,6 @@ public sealed partial class WaveMonsterMoveControl(
 
     private static readonly Color TunnelLight = new(.3f, .2f, .38f);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private ModuleDungeonPlayingUIBase PlayingUI => dungeonControl.UIController.PlayingUI!;
 
     /// <summary>The wave is on the gauge from the start, so its monsters must be loaded before the fight.</summary>

@@ -19,8 +19,6 @@ public sealed class UiScenarioDungeonFlag : SceneComponent
 
     public bool IsOpened => Game.StageClearInfoManager.IsOpened(firstStageSpec);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init()
     {
         int dungeon = DungeonIndex + (IsHonor ? SharedConstants.HonorDungeonIndexOffset : 0);

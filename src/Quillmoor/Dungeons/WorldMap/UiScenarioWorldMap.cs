@@ -14,8 +14,6 @@ public sealed partial class UiScenarioWorldMap : SceneComponent
 
     public bool IsHonorWorld => ToggleWorldControl.HonorWorld;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init()
     {
         Show();

@@ -17,7 +17,7 @@ public sealed class UiScenarioWorldMapCloud : SceneComponent
 
     private int LeftLimit => -RightLimit - Cloud.Width;
 
-    private static Random Random => GameInstance.Instance.RandomGenerator;
+    private static Random Random => Game.RandomGenerator;
 
     public void Init()
     {

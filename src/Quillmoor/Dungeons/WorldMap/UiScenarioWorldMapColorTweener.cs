@@ -15,8 +15,8 @@ public sealed class UiScenarioWorldMapColorTweener : SceneComponent
     /// <summary>Ahead of the first swipe, which would stutter otherwise.</summary>
     public void LoadPictures()
     {
-        GameInstance.Instance.TextureResourceManager.SetTexture(NormalWorldTexture, "worldmap");
-        GameInstance.Instance.TextureResourceManager.SetTexture(WorldMapTexture, "worldmap_honor");
+        Game.TextureResourceManager.SetTexture(NormalWorldTexture, "worldmap");
+        Game.TextureResourceManager.SetTexture(WorldMapTexture, "worldmap_honor");
     }
 
     public void TweenTo(bool isHonor)

@@ -8,8 +8,6 @@ public sealed class UiScenarioWorldMapToggleButton : SceneComponent
     public Sprite HonorLock;
     public UiScenarioWorldMapToggleControl WorldMapToggleControl;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private bool IsClickable => !WorldMapToggleControl.IsAnimationRunning();
 
     public void Init(bool forHonor)

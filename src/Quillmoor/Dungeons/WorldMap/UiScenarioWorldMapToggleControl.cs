@@ -14,8 +14,6 @@ public sealed class UiScenarioWorldMapToggleControl : SceneComponent
 
     public bool HonorWorld { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init()
     {
         bool isHonor = ClientConstants.IsRelicEnabled && Game.PlayerData.RecentlyEnteredDungeonDataManager.HasPlayedHonorWorld();

@@ -36,8 +36,7 @@ public sealed class UiExplorationMap : SceneComponent
         minY = maxY - extra;
         movementRatioForBackground = extra == 0 ? 0 : Math.Max(0, BackgroundMap.Height - viewHeight) / (float)extra;
         movementRatioForClouds = extra == 0 ? 0 : Math.Max(0, Clouds.Height - viewHeight) / (float)extra;
-        foreach ((int index, UiExplorationRegion region) in RegionItems.Index())
-            region.Init(GameInstance.Instance.ExplorationSpec.GetSpecsInSameRegion(index));
+        foreach ((int index, UiExplorationRegion region) in RegionItems.Index()) region.Init(Game.ExplorationSpec.GetSpecsInSameRegion(index));
         ShowDusk();
         foreach (UiExplorationRegion region in RegionItems) region.LockShown = ShowDusk;
         if (isFirst) ScrollTo(maxY);
@@ -126,7 +125,7 @@ public sealed class UiExplorationMap : SceneComponent
         while (unpainted.TryPeek(out var next) && next.Foot < height)
         {
             unpainted.Dequeue();
-            GameInstance.Instance.TextureResourceManager.SetTexture(next.Picture, "exploration_map_" + next.Name);
+            Game.TextureResourceManager.SetTexture(next.Picture, "exploration_map_" + next.Name);
         }
     }
 

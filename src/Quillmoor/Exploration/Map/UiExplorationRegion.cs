@@ -17,8 +17,6 @@ public sealed class UiExplorationRegion : SceneComponent
     /// <summary>Called when a quest may have opened it.</summary>
     public Action? LockShown { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public bool IsUnlocked => Game.PlayerData.ExplorationRegionDataManager.IsUnlocked(firstSpotSpec.UniqueIndex);
 
     /// <summary>

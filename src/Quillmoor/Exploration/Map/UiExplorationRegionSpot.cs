@@ -30,8 +30,6 @@ public sealed partial class UiExplorationRegionSpot : SceneComponent
     /// <summary>The spot's easy row.</summary>
     public ExplorationSpec TargetSpec { get; private set; } = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void UpdateSelf() => UpdateFrom(TargetSpec);
 
     public void UpdateFrom(ExplorationSpec spec)

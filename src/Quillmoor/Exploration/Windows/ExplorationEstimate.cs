@@ -7,7 +7,7 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
 
     public static ExplorationEstimate Of(ExplorationSpec spec, List<HeroData> party)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         int power = party.Sum(hero => hero.ExplorationPoint), required = ExplorationManager.RequireExplorationPoint(spec.ExplorationPoint);
         bool isReady = MasteryPointProcedure.IsReadyToWork(power, required, party.Count, FullParty);
         if (!game.PlayerData.AccountData.IsExplorationTutoCleared)

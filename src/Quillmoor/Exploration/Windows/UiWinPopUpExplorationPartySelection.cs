@@ -61,5 +61,5 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
     }
 
     [Sample]
-    private static void Sample() => Create(_ => { }, GameInstance.Instance.ExplorationSpec.GetSpec(1), heroes: null);
+    private static void Sample() => Create(_ => { }, Game.ExplorationSpec.GetSpec(1), heroes: null);
 }

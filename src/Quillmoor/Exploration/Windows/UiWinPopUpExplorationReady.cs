@@ -20,8 +20,6 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     private List<HeroData> selectedHeroList = [];
     private ItemGenBaseSpec? helpItem;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static bool IsTutorialCleared => Game.PlayerData.AccountData.IsExplorationTutoCleared;
 
     /// <param name="pushParty">Runs once the server has let the party go.</param>

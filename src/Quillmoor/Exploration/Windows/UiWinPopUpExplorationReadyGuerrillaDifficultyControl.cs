@@ -48,7 +48,7 @@ public sealed class UiWinPopUpExplorationReadyGuerrillaDifficultyControl : Scene
     /// <summary>A difficulty without a row does nothing.</summary>
     public void ChangeDifficulty(int index)
     {
-        if (GameInstance.Instance.ExplorationSpec.FindSpec(spot + index * ExplorationSpecManager.DifficultyStep) is not { } spec) return;
+        if (Game.ExplorationSpec.FindSpec(spot + index * ExplorationSpecManager.DifficultyStep) is not { } spec) return;
         OnSpecChanged?.Invoke(spec);
         SelectButton(index);
     }

@@ -15,8 +15,6 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     private List<long> partyMemberIdList = null!;
     private IEnumerator<Wait> returnParty = null!, pushParty = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="returnParty">Runs when the popup is left.</param>
     /// <param name="pushParty">Runs if the party sets off again.</param>
     public static UiWinPopUpExplorationResult Create(

@@ -11,7 +11,7 @@ public sealed class BlacksmithLabor : FacilityLabor
     /// <summary>Looked up each time: a refresh of the bag or of the heroes replaces all their items.</summary>
     public required ItemInstance TargetItem
     {
-        get => GameInstance.Instance.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(field.InstanceID) ?? field;
+        get => Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(field.InstanceID) ?? field;
         init;
     }
 

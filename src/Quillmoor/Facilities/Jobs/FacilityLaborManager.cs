@@ -6,8 +6,6 @@ public abstract class FacilityLaborManager<TLabor>(LevelType room, HeroActionTyp
 {
     public TLabor? CurrShowingWork => WorkList.Find(labor => labor.Workers.Count > 0);
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static AccountData Account => Game.PlayerData.AccountData;
 
     /// <summary>Running and finished ones, the oldest first.</summary>

@@ -26,8 +26,6 @@ public abstract class JobListItem : BaseListItem
     /// <summary>Until a running job is done.</summary>
     public TimeSpan TimeLeft => countdown.Left;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Asked every frame while the job runs, since boosts move its end. Null without a job.</summary>
     protected abstract (UTCDateTime Start, UTCDateTime Finish)? JobTimes { get; }
 

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What all timed work of heroes does alike.</summary>
 public static class JobProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static QuillmoorConstants Constants => Game.QuillmoorConstantSpecManager.Constants;
 
     /// <summary>0 once the job is done.</summary>

@@ -10,8 +10,6 @@ public abstract class JobResultPopUp : UiWindow
     /// <summary>For jobs that teach their workers something.</summary>
     public Label? MasteryIncreaseLabel, MasteryRewardLabel;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static T Push<T>(string path) where T : JobResultPopUp => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
 
     /// <param name="showcase">A <see cref="Kit.Showcase"/>, or the stage of a hero.</param>

@@ -10,8 +10,6 @@ public abstract class JobStartPopUp : TallPopUp, IConditionCheckTarget
     public CheckCost NecessaryGold, NecessaryGoldOnButton;
     public Button ConfirmButton;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The confirm button was pressed, and the gold is there.</summary>
     public abstract void ConditionCheckSuccessHandler();
 

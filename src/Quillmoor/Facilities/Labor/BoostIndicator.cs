@@ -16,7 +16,7 @@ public abstract class BoostIndicator : ButtonIndicator
         {
             OwnerActor.SetAnimSpeed(HurriedSpeed);
             BoostWork(OwnerActor);
-            GameInstance.Instance.ActorController.Run(DeactivateBoostWorking(OwnerActor));
+            Game.ActorController.Run(DeactivateBoostWorking(OwnerActor));
         }
 
         Remove();

@@ -15,9 +15,9 @@ public static class BoostProcedure
 
         List<UTCDateTime> times = TimesOf(type);
         times[0] = times[1];
-        times[1] = GameInstance.Instance.NetworkEnvironment.DoneAt;
+        times[1] = Game.NetworkEnvironment.DoneAt;
         return earlier;
     }
 
-    private static List<UTCDateTime> TimesOf(BoostWorkType type) => GameInstance.Instance.PlayerData.AccountData.BoostTimeController[type];
+    private static List<UTCDateTime> TimesOf(BoostWorkType type) => Game.PlayerData.AccountData.BoostTimeController[type];
 }

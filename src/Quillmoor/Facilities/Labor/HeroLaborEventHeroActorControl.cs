@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Fetches bodies for a labor party.</summary>
 public static class HeroLaborEventHeroActorControl
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Afterwards the hero has a body that stands in no level.</summary>
     public static IEnumerator<Wait> LoadHeroActor(HeroData hero)
     {

@@ -26,8 +26,6 @@ public sealed class HeroLaborEventParty
 
     public List<HeroData> CurrentWorkingReadyHeroes => workerControl.WorkingReadyHeroes;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private string TacticsName => Type switch
     {
         HeroLaborEventType.FloorReinforce => ClientConstants.Tactics_Labor_EnhancingLevel,

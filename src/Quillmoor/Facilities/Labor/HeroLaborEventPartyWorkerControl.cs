@@ -23,7 +23,7 @@ public sealed class HeroLaborEventPartyWorkerControl
     /// <summary>One of these waiting heroes, by chance, becomes a worker.</summary>
     public HeroData PromoteOneOf(List<HeroData> candidates)
     {
-        HeroData hero = candidates[GameInstance.Instance.RandomGenerator.Next() % candidates.Count];
+        HeroData hero = candidates[Game.RandomGenerator.Next() % candidates.Count];
         WorkingReadyHeroes.Remove(hero);
         WorkingHeroes.Add(hero);
         return hero;

@@ -15,8 +15,6 @@ public abstract class GrowthHeroInfo : SceneComponent
     public Label? MaterialLabel;
     public UiRequiredMaterialsHolder? Materials;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public virtual void SetHero(HeroData hero)
     {
         Hint.Active = false;

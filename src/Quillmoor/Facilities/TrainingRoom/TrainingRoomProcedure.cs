@@ -6,9 +6,9 @@ namespace Quillmoor;
 public static class TrainingRoomProcedure
 {
     /// <summary>Null until the floor has been built.</summary>
-    public static LevelData? Room => GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom);
+    public static LevelData? Room => Game.PlayerData.LevelManager.FindLevel(LevelType.TrainingRoom);
 
-    public static TrainingRoomSpec CurrentSpec => GameInstance.Instance.TrainingRoomSpecManager.GetSpec(Room?.Level ?? 1);
+    public static TrainingRoomSpec CurrentSpec => Game.TrainingRoomSpecManager.GetSpec(Room?.Level ?? 1);
 
     public static bool CanSelectHero([NotNullWhen(true)] HeroData? hero) => hero?.ActionType.IsActionType(HeroActionType.DoNothing) == true;
 
@@ -18,7 +18,7 @@ public static class TrainingRoomProcedure
     public static void ShowHero(HeroData hero)
     {
         UiWinHeroManagement.Create(hero);
-        GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
+        Game.NewMarkControl.ForgetHero(hero.InstanceID);
     }
 
     public static void ReportProgress(string work) => DeedProcedure.Report(new Deed(PubRareRequestMissionType.Training, work));

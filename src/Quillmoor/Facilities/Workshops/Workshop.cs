@@ -27,8 +27,6 @@ public abstract class Workshop(LevelType room, HeroMasteryType mastery, string p
     /// <summary>Those of them that the grid shows, in its order.</summary>
     public abstract IEnumerable<RecipeSpec> ListedRecipes { get; }
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public abstract ProductionLabor? FindWork(RecipeSpec recipe);
 
     /// <param name="workers">Those who are proposed.</param>

@@ -12,7 +12,7 @@ public sealed class AbstractMemoryProfiler
     public void PrintMemoryUsage()
     {
         StopPrintMemoryUsage();
-        printMemoryUsage = GameInstance.Instance.Run(PrintRepeatedly());
+        printMemoryUsage = Game.Run(PrintRepeatedly());
     }
 
     public void StopPrintMemoryUsage()
@@ -24,7 +24,7 @@ public sealed class AbstractMemoryProfiler
     public void TryReleaseAssets()
     {
         Log.Info("Unload Unused Assets!");
-        GameInstance.Instance.TextureResourceCacheRemoveReservationPool.ReleaseAll();
+        Game.TextureResourceCacheRemoveReservationPool.ReleaseAll();
     }
 
     public void TryReleaseMemory()

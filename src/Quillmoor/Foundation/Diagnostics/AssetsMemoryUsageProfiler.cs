@@ -11,7 +11,7 @@ public sealed class AssetsMemoryUsageProfiler
     public void Print()
     {
         List<object> all = LoadedObjects.FindAll();
-        GameInstance.Instance.LocalLogger.Log(
+        Game.LocalLogger.Log(
             PrintList("Mesh", all.OfType<Mesh>())
             + PrintList("Texture", all.OfType<Texture>())
             + PrintList("Audio", all.OfType<SoundClip>())

@@ -11,7 +11,7 @@ public sealed class DebugLevelAndActorCount : SceneComponent
 
     protected override void EachFrame()
     {
-        PlayerData player = GameInstance.Instance.PlayerData;
+        PlayerData player = Game.PlayerData;
         UpdateLabel(LevelCountLabel, player.LevelManager.AllLevelCount, ref lastKnownLevelCount);
         UpdateLabel(ActorCountLabel, player.HeroManager.HeroCount, ref lastKnownActorCount);
     }

@@ -39,7 +39,7 @@ public sealed class FpsRenderer : SceneComponent
 
     private void ShowRate()
     {
-        long quality = GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution);
+        long quality = Game.GlobalObjects.SettingHolder.GetSettingValue(SettingDataLocalStorage.SettingTypes.Resolution);
         string rate = IsEnabled ? string.Create(CultureInfo.InvariantCulture, $"FPS {FramesPerS:f2}") : "";
         FpsLabel.Text = string.Create(CultureInfo.InvariantCulture, $"{rate}/{quality}");
     }

@@ -10,8 +10,6 @@ public static class HotKeyDungeonSimulator
     /// <summary>From the request to enter until the stage is gone.</summary>
     private static bool running;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static ScenarioDungeonController Controller => Game.ScenarioDungeonController;
 
     /// <summary>Ends when the last run has begun.</summary>

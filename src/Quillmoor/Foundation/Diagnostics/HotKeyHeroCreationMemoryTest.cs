@@ -8,8 +8,6 @@ public static class HotKeyHeroCreationMemoryTest
     private static readonly List<HeroData> HeroList = [];
     private static bool creating;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void CreateHero() => Game.Run(CreateHero(1));
 
     public static void CreateRemoveHero20() => Game.Run(CreateHeroRemove(20));

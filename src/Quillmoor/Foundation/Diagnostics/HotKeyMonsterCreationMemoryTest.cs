@@ -10,8 +10,6 @@ public static class HotKeyMonsterCreationMemoryTest
     private static readonly List<HeroData> MonsterList = [];
     private static bool creating;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void CreateMonster() => Game.Run(CreateMonsterData(1));
 
     public static void CreateMonsterDataOnly20() => Game.Run(CreateMonsterData(20));

@@ -11,8 +11,6 @@ public sealed class MainDebugPanel : SceneComponent
     /// <summary>Bodies keep a line about what they do.</summary>
     public bool IsActorStatusDebugging { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Names and deeds; the workbench's scripts tap a button by its name.</summary>
     private (string Name, Action Clicked)[] Commands =>
     [

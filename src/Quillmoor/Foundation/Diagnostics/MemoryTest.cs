@@ -45,7 +45,7 @@ public sealed class MemoryTest : SceneComponent
             .Place(Owner, 0, TextHeight + (KindCount + 2) * RowHeight, ButtonWidth, RowHeight);
     }
 
-    private static void UnloadAssets() => GameInstance.Instance.TextureResourceCacheRemoveReservationPool.ReleaseAll();
+    private static void UnloadAssets() => Game.TextureResourceCacheRemoveReservationPool.ReleaseAll();
 
     private void AddColumn(string title, int column, Action<string> act)
     {

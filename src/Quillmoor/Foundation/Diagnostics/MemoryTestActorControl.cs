@@ -9,8 +9,6 @@ public sealed class MemoryTestActorControl(MemoryTest memoryTest)
 
     private readonly List<HeroActor> list = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private Vector3 GetHeroPosition() => new(0, 0, memoryTest.HeroCount * Gap);
 
     public IEnumerator<Wait> LoadHero(string name)

@@ -7,15 +7,15 @@ internal static class MemoryTestFloor
     private static readonly string[] SparedKinds = ["10", "04"];
 
     /// <summary>The first that a guest could enter now.</summary>
-    public static LevelData? Find() => GameInstance.Instance.PlayerData.LevelManager.GetLevelsThatCanBeEnteredFromInventory().FirstOrDefault();
+    public static LevelData? Find() => Game.PlayerData.LevelManager.GetLevelsThatCanBeEnteredFromInventory().FirstOrDefault();
 
-    public static IEnumerable<HeroData> TestHeroes() => GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
+    public static IEnumerable<HeroData> TestHeroes() => Game.PlayerData.HeroManager.AllHiredHeroes
         .Where(hero => !SparedKinds.Any(kind => hero.HeroSpec.UniqueName.Contains(kind, StringComparison.Ordinal)));
 
     /// <summary>Makes a body and stands it in the middle of the floor.</summary>
     public static IEnumerator<Wait> Place(HeroData hero, LevelData floor)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         yield return Wait.For(game.PlayerData.HeroManager.CreateActor(hero));
         hero.Actor?.SetPosition(floor.LvRendering!.Owner.Position);
     }

@@ -10,8 +10,6 @@ public sealed class ObjectCountProfiler
     private FrameTask? printTask;
     private List<KeyValuePair<string, int>>? oldDetectedObjects, newDetectedObjects;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Starts anew: the first sample has nothing to be compared with.</summary>
     public void Show()
     {

@@ -26,7 +26,7 @@ internal static class TestView
         views.ScenarioDungeonView.Owner.Active = true;
         views.ScenarioDungeonView.TurnOnCamera();
 
-        Camera camera = GameInstance.Instance.CameraManager.DungeonCamera;
+        Camera camera = Game.CameraManager.DungeonCamera;
         camera.Enabled = true;
         camera.EyeOffset = default;
         camera.Owner.Position = lookAt + eyeOffset;

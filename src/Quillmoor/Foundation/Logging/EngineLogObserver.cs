@@ -19,8 +19,8 @@ public sealed class EngineLogObserver : IDisposable
             if (entry.LogType is LogTypes.Log or LogTypes.Warning) continue;
 
             // A session that is over has an error popup open, and nobody to report to.
-            if (GameInstance.Instance.IsExit || string.IsNullOrEmpty(GameInstance.Instance.PlayerData?.AccountData.APIKey)) continue;
-            GameInstance.Instance.Network.LogError.ReportError(entry, null, DropReport);
+            if (Game.IsExit || string.IsNullOrEmpty(Game.PlayerData?.AccountData.APIKey)) continue;
+            Game.Network.LogError.ReportError(entry, null, DropReport);
         }
     }
 

@@ -5,7 +5,7 @@ public sealed class HeroAndEquipmentNewMarkControl
 {
     private bool showHeroInventory, showEquipmentInventory;
 
-    private static LocalStorageDataManager Storage => GameInstance.Instance.PlayerData.LocalStorage;
+    private static LocalStorageDataManager Storage => Game.PlayerData.LocalStorage;
 
     public void EnteredHeroInventory() => showHeroInventory = true;
 
@@ -29,7 +29,7 @@ public sealed class HeroAndEquipmentNewMarkControl
     public void CheckInventoryMark()
     {
         if (Storage.NewHeroStroage.GetDataList().Count > 0 || Storage.NewEquipmentStorage.GetDataList().Count > 0) return;
-        MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
+        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
         if (menu.HasMenuItem(MenuItemType.HeroInventory)) menu.ClearNewEvent(MenuItemType.HeroInventory);
     }
 

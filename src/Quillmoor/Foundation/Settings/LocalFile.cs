@@ -18,13 +18,13 @@ public static class LocalFile
     private static readonly ConcurrentDictionary<string, bool> held = [];
 
     /// <summary>All of it is in memory, so a player needn't see the game stand still for long.</summary>
-    private static Patience Patience => GameInstance.Exists && GameInstance.Instance.IsGameStarted ? Patience.Short : Patience.Long;
+    private static Patience Patience => GameInstance.Exists && Game.IsGameStarted ? Patience.Short : Patience.Long;
 
     public static string PathOf(string name) => Path.Combine(Host.Current.DataFolder, name);
 
     /// <summary>A file of which each account on this machine has its own.</summary>
     public static string PathForAccount(string name) =>
-        PathOf(string.Create(CultureInfo.InvariantCulture, $"{name}_{GameInstance.Instance.PlayerData.AccountData.UserID}.dat"));
+        PathOf(string.Create(CultureInfo.InvariantCulture, $"{name}_{Game.PlayerData.AccountData.UserID}.dat"));
 
     /// <summary>
     /// What a JSON file holds. One that makes no sense as a whole is set aside, and the rest of it counts: another version of the game may know

@@ -5,7 +5,7 @@ public abstract class AccountMarkStorage<T>(string fileName) : NewMarkLocalStora
 {
     protected override string SavePath => LocalFile.PathForAccount(fileName);
 
-    protected static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    protected static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 }
 
 public sealed class NewHeroStorage() : AccountMarkStorage<long>("new_hero")

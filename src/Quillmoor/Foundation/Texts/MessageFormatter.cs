@@ -6,8 +6,6 @@ namespace Quillmoor;
 /// <summary>Fills the templates of mails, chat messages and story lines. From what the server sends it works out what a player can read.</summary>
 public static partial class MessageFormatter
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Puts each parameter in the place of its name in braces. A name without a parameter stays.</summary>
     public static string Format(string? format, IEnumerable<KeyValuePair<string, string?>> parameters)
     {

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public static class PaintedWords
 {
     /// <summary>The name of the picture that says the same in the player's language.</summary>
-    public static string Translate(string pictureName) => GameInstance.Instance.Language switch
+    public static string Translate(string pictureName) => Game.Language switch
     {
         LanguageType.Spanish => pictureName + "_es",
         LanguageType.Portuguese => pictureName + "_pt",

@@ -8,7 +8,7 @@ public sealed class CitizenCounter : SceneComponent
 
     protected override void EachFrame()
     {
-        long id = GameInstance.Instance.PlayerData.AccountData.UserID;
+        long id = Game.PlayerData.AccountData.UserID;
         if (id != shown) HeroCountLabel.Text = $"ID : {shown = id}";
     }
 }
@@ -24,7 +24,7 @@ public sealed class HiredHeroCounter : SceneComponent
 
     protected override void EachFrame()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         Queue<HeroData> heroes = game.InnHeroCountManager.InnWanderingHeroes;
         (int MaxInInn, int Wandering, bool Flag) now = (game.InnHeroCountManager.MaxInnHeroesCount, heroes.Count, ShowsHeroNames);
         if (now == lastKnown) return;
@@ -33,5 +33,5 @@ public sealed class HiredHeroCounter : SceneComponent
     }
 
     private static string Names(IEnumerable<HeroData> heroes) =>
-        string.Join('\n', heroes.Select(hero => $"{hero.InstanceID}:{GameInstance.Instance.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)}"));
+        string.Join('\n', heroes.Select(hero => $"{hero.InstanceID}:{Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)}"));
 }

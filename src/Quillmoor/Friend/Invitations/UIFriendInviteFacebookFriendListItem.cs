@@ -27,7 +27,7 @@ public sealed class UIFriendInviteFacebookFriendListItem : BaseListItem
         SocialFriend friend = connectedData = (SocialFriend)obj;
         UserName.Text = friend.UserName;
         UserPicture.Texture = null;
-        GameInstance.Instance.SocialSharing.GetPicture(friend.UserID, picture =>
+        Game.SocialSharing.GetPicture(friend.UserID, picture =>
         {
             if (this.Exists() && connectedData == friend) UserPicture.Texture = picture;
         });

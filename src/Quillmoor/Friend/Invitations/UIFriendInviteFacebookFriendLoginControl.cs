@@ -22,7 +22,7 @@ public sealed class UIFriendInviteFacebookFriendLoginControl : SceneComponent
     {
         logInCallback = callback;
         LogInLabel.Text = ConstString.UI_FacebookLogIn;
-        FacebookLoginButton.Active = !GameInstance.Instance.SocialSharing.IsLoggedIn;
+        FacebookLoginButton.Active = !Game.SocialSharing.IsLoggedIn;
         if (!FacebookLoginButton.Active) callback();
     }
 
@@ -30,7 +30,7 @@ public sealed class UIFriendInviteFacebookFriendLoginControl : SceneComponent
     {
         if (isProcessing) return;
         isProcessing = true;
-        GameInstance.Instance.SocialSharing.LogIn(isIn =>
+        Game.SocialSharing.LogIn(isIn =>
         {
             isProcessing = false;
             if (!isIn || !this.Exists()) return;

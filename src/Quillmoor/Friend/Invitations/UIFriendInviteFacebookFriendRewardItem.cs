@@ -24,7 +24,7 @@ public sealed class UIFriendInviteFacebookFriendRewardItem : SceneComponent
 
     public void SetData(FacebookInviteRewardSpec reward)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         InviteCountLabel.Text = string.Format(ConstString.UI_FacebookInviteFriendCountFormat, reward.InviteCount);
         RewardLabel.Text = reward.RewardType switch
         {

@@ -9,8 +9,6 @@ public sealed class UIFriendPrepareAcceptItem : UIFriendItem
 
     private PendingRequest connectedData = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build(Action onSettled)
     {
         UIFriendPrepareAcceptItem row = new() { OnFriendAccepted = onSettled, OnFriendDeclined = onSettled, OnInvalidUserFound = onSettled };

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Asks, has the server draw, and shows what came of it. The account is up to date before the book opens.</summary>
 public static class GameRoomClearingHouseItemGachaBuyProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void ConfirmBuying(ArcadeShopDataSpec product)
     {
         string question = $"{Game.ArcadeShopLang.FindByName(product.UiNameID)} {ConstString.UI_GameRoom_ShopConfirmFormatMsg}";

@@ -7,8 +7,6 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
     public Label DailyCntLabel;
     private ArcadeShopDataSpec product = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private int BoughtToday =>
         Game.PlayerData.AccountData.GameRoomClearingHouseItemPurchaseCnt.ElementAtOrDefault(ArcadeShopDataSpecManager.CounterOf(product));
 

@@ -8,7 +8,7 @@ public sealed class UiWinPopupGameRoomClearingHouseMaterialGachaPopupResult : Ui
     public static void Create(ItemInstance[] newItems, int itemCount)
     {
         // A copy: the item itself may be the stack in the inventory.
-        ItemInstance shown = newItems[0].Pack().Unpack(GameInstance.Instance.ItemGenSpec);
+        ItemInstance shown = newItems[0].Pack().Unpack(Game.ItemGenSpec);
         shown.SetStackCount(itemCount);
         Push<UiWinPopupGameRoomClearingHouseMaterialGachaPopupResult>(Template)
             .Reveal(ConstString.UI_Gacha_NewItem, [GachaPrize.Of(shown)], lastIsBonus: false, shareType: null);
@@ -17,7 +17,7 @@ public sealed class UiWinPopupGameRoomClearingHouseMaterialGachaPopupResult : Ui
     [Sample]
     private static void Sample()
     {
-        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager items = Game.ItemGenSpec;
         Create([items.CreateMiscItem(items.GetAllIItemSpecs().First(item => item.MaterialGachaID > 0), 1)], itemCount: 7);
     }
 

@@ -12,8 +12,6 @@ public sealed class GameMachineManager
 
     public int GameMachineCnt { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void LoadFromServer(AccountInfo info)
     {
         foreach (UsingGameMachineInfo play in info.GameMachineInfo.Values) UseGameMachine(play);

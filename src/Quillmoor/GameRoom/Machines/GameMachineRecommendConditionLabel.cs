@@ -6,7 +6,7 @@ public static class GameMachineRecommendConditionLabel
     /// <summary>A condition without a text leaves the label as it is.</summary>
     public static void RecommendConditionLabelSet(int gameMachineIndex, Label label)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         int index = game.PlayerData.AccountData.GameMachineRecommendConditionIndexList.ElementAtOrDefault(gameMachineIndex);
         if (game.ArcadeGuestConditionSpec.Find(index) is { } condition && TextOf(condition) is { } text) label.Text = text;
     }

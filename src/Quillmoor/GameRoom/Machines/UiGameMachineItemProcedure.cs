@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What the rows and popups of the machines do alike.</summary>
 public static class UiGameMachineItemProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string NameOf(int gameMachineIndex) => $"{ConstString.UI_GameRoom_GuestSlot_Title} {gameMachineIndex + 1}";
 
     public static int PlaysToday(int gameMachineIndex) => Game.PlayerData.AccountData.GameMachinePlayCnt[gameMachineIndex];

@@ -21,7 +21,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
     /// <summary>Shows today's condition, with nobody chosen.</summary>
     public void Init()
     {
-        int seconds = GameInstance.Instance.ArcadeGuestSpec.GetTargetArcadeGuestSpec(gameMachineIndex).RunningTime;
+        int seconds = Game.ArcadeGuestSpec.GetTargetArcadeGuestSpec(gameMachineIndex).RunningTime;
         TitleLabel.Text = UiGameMachineItemProcedure.NameOf(gameMachineIndex);
         RecommendTitleLabel.Text = ConstString.UI_GameRoom_GuestCondition_Title;
         GameMachineRecommendConditionLabel.RecommendConditionLabelSet(gameMachineIndex, RecommendConditionLabel);

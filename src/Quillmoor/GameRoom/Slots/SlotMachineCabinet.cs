@@ -14,8 +14,6 @@ public sealed class SlotMachineCabinet : SceneComponent
 
     public bool IsExcited { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void PullLever()
     {
         Game.GlobalEffectSoundManager.PlaySlotSpinSound();

@@ -31,8 +31,6 @@ public sealed class SlotMachinePlay : SceneComponent
     /// <summary>Something has been staked, or the answer to a first spin is still on its way.</summary>
     public bool HasBalance => TotalUseMedal > 0 || !RewardEnd;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private int Cost => SlotMedal.BettingMedal * SlotLine.BettingLineCnt;
 
     public void Init()

@@ -19,8 +19,6 @@ public sealed class SlotMachineShow : SceneComponent
 
     public bool IsMoving => Reels.Exists(reel => reel.IsMoving);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static List<ArcadeSlotSpec> Marks => Game.ArcadeSlotSpec.SpecList;
 
     public void Init()

@@ -23,7 +23,7 @@ public sealed class SlotMarkIcon : SceneComponent
     /// <summary>Loads the picture, which may take some frames.</summary>
     public void IconImageSet(ArcadeSlotSpec mark)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         Choose(mark);
         if (mark.UniqueIndex == FaceMark) game.FaceIconTextureResourceManager.SetTexture(Face, mark.IconName);
         else if (mark.UniqueIndex <= LastItemMark) game.ItemIconTextureResourceManager.SetTexture(Texture, mark.IconName);

@@ -45,7 +45,7 @@ public sealed class UiSysMsgSlotReward : UiSystemMessageBase
     };
 
     [Sample]
-    private static void Sample() => CreateAndPushMessage(GameInstance.Instance.ArcadeSlotSpec.SpecList[1], stake: 25, play: null);
+    private static void Sample() => CreateAndPushMessage(Game.ArcadeSlotSpec.SpecList[1], stake: 25, play: null);
 
     [Layout(Path)]
     private static SceneObject Layout()

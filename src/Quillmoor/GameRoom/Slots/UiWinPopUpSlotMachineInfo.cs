@@ -13,7 +13,7 @@ public sealed class UiWinPopUpSlotMachineInfo : UiWindow
         var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSlotMachineInfo>(UiWindowStack.WinPrefabpath_WinPopUpSlotMachineInfo);
         window.TitleLabel.Text = ConstString.UI_GameRoom_SlotMachine;
         window.DescLabel.Text = ConstString.UI_GameRoom_RewardNotice_Desc;
-        foreach ((SceneObject row, ArcadeSlotSpec mark) in window.Table.Children.Zip(GameInstance.Instance.ArcadeSlotSpec.SpecList))
+        foreach ((SceneObject row, ArcadeSlotSpec mark) in window.Table.Children.Zip(Game.ArcadeSlotSpec.SpecList))
         {
             foreach (SlotMarkIcon icon in row.FindAll<SlotMarkIcon>()) icon.IconImageSet(mark);
             row.Find<Label>()!.Text = Explain(mark);

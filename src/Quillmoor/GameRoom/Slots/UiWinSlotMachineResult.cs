@@ -25,7 +25,7 @@ public sealed class UiWinSlotMachineResult : UiWindow
         ConfirmButtonText.Text = ConstString.Confirm;
     }
 
-    protected override void OnClosedEvent() => GameInstance.Instance.Run(GameInstance.Instance.GameRoomEventControl.GameReturn());
+    protected override void OnClosedEvent() => Game.Run(Game.GameRoomEventControl.GameReturn());
 
     [Sample]
     private static void Sample() => Create(useMedal: 1250, gainMedal: 1500);

@@ -5,7 +5,7 @@ public sealed partial class UiWinPopUpGuildAttendCheck
     private const int Gap = 12;
 
     [Sample]
-    private static void Sample() => Create(GameInstance.Instance.GuildAttendSpecManager.FindByLevel(GuildSamples.Guild.Level), GuildSamples.Guild);
+    private static void Sample() => Create(Game.GuildAttendSpecManager.FindByLevel(GuildSamples.Guild.Level), GuildSamples.Guild);
 
     [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheck)]
     private static SceneObject Layout()

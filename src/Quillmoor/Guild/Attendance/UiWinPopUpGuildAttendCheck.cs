@@ -29,10 +29,10 @@ public sealed partial class UiWinPopUpGuildAttendCheck : UiWindow
 
     public void OnClicked_AttendRewardListButton() => UiWinPopUpGuildAttendCheckList.Create();
 
-    public void OnClicked_GetRewardButton() => GameInstance.Instance.Network.Guild.AttendReward(_ =>
+    public void OnClicked_GetRewardButton() => Game.Network.Guild.AttendReward(_ =>
     {
         GuildProcedure.Say(ConstString.UI_GuildAttendRewardReceived);
-        GameInstance.Instance.PlayerData.MailBox.UpdateNow();
+        Game.PlayerData.MailBox.UpdateNow();
     }, failure => failure switch
     {
         ServerFailureType.GuildAttendRewardIsNull => GuildProcedure.Refuse(ConstString.UI_CannotReceiveGuildAttendReward),

@@ -6,7 +6,7 @@ public sealed class UiWinPopUpGuildAttendCheckList : GuildListPopUp
     [Sample]
     public static void Create()
     {
-        GuildAttendSpecManager table = GameInstance.Instance.GuildAttendSpecManager;
+        GuildAttendSpecManager table = Game.GuildAttendSpecManager;
         IEnumerable<int> levels = Enumerable.Range(1, table.GetAllSpec().Max(row => row.GuildLevel));
         Push<UiWinPopUpGuildAttendCheckList>(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheckList, ConstString.UI_GuildAttendCheck).ListContent
             .SetData([.. levels.Select(level => new UiGuildAttendCheckRewardListItem.Data(level, table.FindByLevel(level)))], resetScroll: true);

@@ -25,7 +25,7 @@ public sealed class GuildIconHandler : SceneComponent
     {
         LogoID = logoID;
         ForegroundTexture.Alpha = 1;
-        TextureManager logos = GameInstance.Instance.GuildLogoTextureResourceManager;
+        TextureManager logos = Game.GuildLogoTextureResourceManager;
         logos.SetTexture(BackgroundTexture, BackgroundName(logoID / Factor));
         logos.SetTexture(ForegroundTexture, ForegroundName(logoID % Factor));
     }
@@ -37,7 +37,7 @@ public sealed class GuildIconHandler : SceneComponent
         ForegroundTexture.Alpha = 0;
         string[] known = ClientConstants.AvailableGuildCountryCodes;
         string shown = known.Contains(countryCode) ? countryCode : known[0];
-        GameInstance.Instance.CountryFlagTextureResourceManager.SetTexture(BackgroundTexture, FlagName(shown));
+        Game.CountryFlagTextureResourceManager.SetTexture(BackgroundTexture, FlagName(shown));
     }
 
     private static SceneObject Build(string name, int width, int height)

@@ -11,8 +11,6 @@ public static class GuildReinforceProcedure
 
     public static long PlayerId => Game.PlayerData.AccountData.UserID;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static GuildReinforceSpec? Next(GuildReinforceSpec spec) => Specs.FindByFloorTypeAndLevel(spec.GuildFloorType, spec.Class + 1);
 
     public static string NameOf(GuildFloorType floor) => Game.GuildReinforceLang.FindByName(floor.ToString());

@@ -32,7 +32,7 @@ internal static class GuildWorkSamples
 
     private static GuildReinforceDetailUserInfo Worker(string name, int index)
     {
-        List<HeroSpec> kinds = GameInstance.Instance.HeroSpec.CollectableHeroSpecs;
+        List<HeroSpec> kinds = Game.HeroSpec.CollectableHeroSpecs;
         HeroSpec mascot = kinds[index * kinds.Count / Names.Length];
         return new()
         {
@@ -44,7 +44,7 @@ internal static class GuildWorkSamples
             TopAccelerator = index % 3 == 2,
             ReinforcePoint = 31_000f / (index + 1),
             ReinforceSpeed = 24.5f - index * 3,
-            Heroes = [.. GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Take(3).Select(hero => hero.ToHeroInfo())],
+            Heroes = [.. Game.PlayerData.HeroManager.AllHiredHeroes.Take(3).Select(hero => hero.ToHeroInfo())],
         };
     }
 }

@@ -16,8 +16,6 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
     /// <summary>Of all other members.</summary>
     private float workSpeedPerMinute;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinPopUpGuildReinforceHeroSelection Create(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {
         UiWinPopUpGuildReinforceHeroSelection window =

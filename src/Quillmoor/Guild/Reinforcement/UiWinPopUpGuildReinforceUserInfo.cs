@@ -37,7 +37,7 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
         ConfirmButtonLabel.Text = ConstString.Confirm;
         AccelerationButton.Active = !isCompletedWork && info.UserID == GuildReinforceProcedure.PlayerId;
         AccelerationLabelArea.Active = !AccelerationButton.Active;
-        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
         PartyMemberIcons.Show(
             sent.ConvertAll(hero => heroes.CreateHeroDataFromHeroInfo(hero, isMine: false)), (hero, _) => UIWinPopUpHeroDetail.CreateForArena(hero));
     }

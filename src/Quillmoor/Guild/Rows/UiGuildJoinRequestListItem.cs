@@ -38,7 +38,7 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
             string.Format(ConstString.UI_GuildJoinRequestRefuseMsgFormat, Markup.Literal(applicant.UserName)), () => RefuseHandler(applicant));
     }
 
-    private static void AcceptHandler(AccountEnquiryResult applicant) => GameInstance.Instance.Network.Guild.AcceptJoinGuild(
+    private static void AcceptHandler(AccountEnquiryResult applicant) => Game.Network.Guild.AcceptJoinGuild(
         applicant.UserID,
         () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestAcceptCompleteMsgFormat, Markup.Literal(applicant.UserName))),
         failure => failure switch
@@ -49,7 +49,7 @@ public sealed class UiGuildJoinRequestListItem : UIFriendItem
             _ => FailoverActions.RunDefaultFailover,
         });
 
-    private static void RefuseHandler(AccountEnquiryResult applicant) => GameInstance.Instance.Network.Guild.RefuseJoinGuild(
+    private static void RefuseHandler(AccountEnquiryResult applicant) => Game.Network.Guild.RefuseJoinGuild(
         applicant.UserID,
         () => GuildProcedure.Say(string.Format(ConstString.UI_GuildJoinRequestRefuseCompleteMsgFormat, Markup.Literal(applicant.UserName))));
 }

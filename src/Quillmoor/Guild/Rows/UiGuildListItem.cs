@@ -43,7 +43,7 @@ public sealed partial class UiGuildListItem : BaseListItem
     public void OnClicked_GuildJoinButton()
     {
         GuildShortInfo asked = data.Info;
-        GameInstance.Instance.Network.Guild.JoinGuild(asked.Name, joined =>
+        Game.Network.Guild.JoinGuild(asked.Name, joined =>
         {
             if (joined is null) GuildProcedure.Say(ConstString.UI_GuildJoinRequestSent, () => SetRequested(asked, isRequested: true));
             else GuildProcedure.Say(ConstString.UI_GuildJoinCompleted, () => GuildProcedure.ReopenWith(joined));
@@ -53,7 +53,7 @@ public sealed partial class UiGuildListItem : BaseListItem
     public void OnClicked_GuildJoinCancelButton()
     {
         GuildShortInfo asked = data.Info;
-        GameInstance.Instance.Network.Guild.CancelGuildJoinRequest(
+        Game.Network.Guild.CancelGuildJoinRequest(
             asked.Name, () => GuildProcedure.Say(ConstString.UI_GuildJoinRequestCanceled, () => SetRequested(asked, isRequested: false)), OnRefused);
     }
 

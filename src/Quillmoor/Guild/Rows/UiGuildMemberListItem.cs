@@ -65,10 +65,10 @@ public sealed class UiGuildMemberListItem : UIFriendItem
 
     private static string About(string format, string name) => string.Format(format, Markup.Literal(name));
 
-    private static void ForceQuitHandler(string name) => GameInstance.Instance.Network.Guild.ForceQuitGuild(
+    private static void ForceQuitHandler(string name) => Game.Network.Guild.ForceQuitGuild(
         name, () => GuildProcedure.Say(About(ConstString.UI_GuildForceQuitCompleteMsgFormat, name)));
 
-    private static void TransferHandler(string name) => GameInstance.Instance.Network.Guild.TransferGuild(
+    private static void TransferHandler(string name) => Game.Network.Guild.TransferGuild(
         name,
         () => GuildProcedure.Say(About(ConstString.UI_GuildTransferCompleteMsgFormat, name), GuildProcedure.Reopen),
         failure => failure switch

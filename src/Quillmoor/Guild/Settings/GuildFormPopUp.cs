@@ -5,8 +5,6 @@ public abstract class GuildFormPopUp : UiWindow
 {
     public Label TitleLabel, CancelButtonLabel, ConfirmButtonLabel;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public abstract void OnClickConfirmButton();
 
     public void OnClickCancelButton() => LeaveUnlessWriting(Hide);

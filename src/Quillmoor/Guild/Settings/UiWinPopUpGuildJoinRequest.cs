@@ -9,7 +9,7 @@ public sealed class UiWinPopUpGuildJoinRequest : GuildListPopUp
 
     public void Init(List<AccountEnquiryResult> requestUserList) => SetRows([.. requestUserList], ConstString.UI_NoGuildJoinRequest);
 
-    protected override void FetchAgain() => GameInstance.Instance.Network.Guild.GetAllJoinRequestUser(users => Init([.. users]));
+    protected override void FetchAgain() => Game.Network.Guild.GetAllJoinRequestUser(users => Init([.. users]));
 
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild.MemberInfos.ConvertAll(UiGuildMemberListItem.ProfileOf));

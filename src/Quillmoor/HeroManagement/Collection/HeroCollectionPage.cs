@@ -15,7 +15,7 @@ public abstract class HeroCollectionPage : SceneComponent
 
     public void Init()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         HashSet<string> collected = [.. game.PlayerData.AccountData.CollectedHeroSet];
         CollectionDataList =
         [

@@ -30,7 +30,7 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
     public void OnEvolutionChanged(int evolution)
     {
         HeroData hero = TargetHeroData;
-        if (GameInstance.Instance.HeroSpec.FindEvolution(hero.HeroSpec, evolution) is { } kind)
+        if (Game.HeroSpec.FindEvolution(hero.HeroSpec, evolution) is { } kind)
         {
             hero.ChangeHeroSpec(kind);
             hero.HeroSkill.InitFromSpec(kind, hero.HeroSkill.SkillLevel);
@@ -122,5 +122,5 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
     }
 
     [Sample]
-    private static void Sample() => Create(HeroDataManager.CreateDummyHeroData(GameInstance.Instance.HeroSpec.CollectableHeroSpecs[0], 1));
+    private static void Sample() => Create(HeroDataManager.CreateDummyHeroData(Game.HeroSpec.CollectableHeroSpecs[0], 1));
 }

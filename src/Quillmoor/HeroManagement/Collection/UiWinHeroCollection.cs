@@ -28,7 +28,7 @@ public sealed class UiWinHeroCollection : UiWindow
 
     private void Init()
     {
-        QuillmoorConstants constants = GameInstance.Instance.QuillmoorConstantSpecManager.Constants;
+        QuillmoorConstants constants = Game.QuillmoorConstantSpecManager.Constants;
         WindowTitle.Text = ConstString.UI_HeroCollectionWindowTitle;
         SubTitle.Text = ConstString.UI_HeroCollectionSubTitle;
         HeroMaxLevelRewardMsg.Text = string.Format(

@@ -14,7 +14,7 @@ public sealed class HeroLockButton
 
         IsBusy = true;
         bool isLocked = !hero.IsLocked;
-        GameInstance.Instance.Network.Hero.SetHeroLock(hero.InstanceID, isLocked, () =>
+        Game.Network.Hero.SetHeroLock(hero.InstanceID, isLocked, () =>
         {
             hero.IsLocked = isLocked;
             IsBusy = false;

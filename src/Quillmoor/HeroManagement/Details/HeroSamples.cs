@@ -7,7 +7,7 @@ public static class HeroSamples
     public static HeroData Veteran()
     {
         const int evolution = 2, reinforcement = 12, wornSlots = 5;
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         HeroSpec kind = game.HeroSpec.CollectableHeroSpecs.First(spec => spec is { Grade: HeroGrade.Grade4, EvolutionLevel: evolution });
         HeroData hero = HeroDataManager.CreateDummyHeroData(kind, kind.MaxLevel - 1);
         hero.ReinforceLevel.Level = reinforcement;

@@ -66,7 +66,7 @@ public abstract partial class HeroSheetWindow : UiWindow
         ClassToolTipControl.Init(TargetHeroData);
         Stat1.Init(TargetHeroData);
         Stat2.Init(TargetHeroData);
-        StoryLabel.Text = GameInstance.Instance.HeroDescLangSpec.FindByName(TargetHeroData.HeroSpec.UiDescriptionId);
+        StoryLabel.Text = Game.HeroDescLangSpec.FindByName(TargetHeroData.HeroSpec.UiDescriptionId);
     }
 
     /// <summary>Puts the hero on the stand in the place of whoever is there.</summary>

@@ -35,7 +35,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
         if (isStoryMode) return;
 
         ShowPage(isStory: true);
-        StoryLabel.Text = GameInstance.Instance.HeroDescLangSpec.FindByName(targetHeroData.HeroSpec.UiDescriptionId);
+        StoryLabel.Text = Game.HeroDescLangSpec.FindByName(targetHeroData.HeroSpec.UiDescriptionId);
     }
 
     public void OnClickedStatButton()

@@ -49,7 +49,7 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
     public void RefreshMaxLevelAchievedInfo()
     {
         HeroSpec kind = TargetHeroData.HeroSpec;
-        bool hasBeenReached = GameInstance.Instance.PlayerData.AccountData.MaxLevelHeroSet.Contains(kind.UniqueName);
+        bool hasBeenReached = Game.PlayerData.AccountData.MaxLevelHeroSet.Contains(kind.UniqueName);
         MaxLevelAchievedSprite.Owner.Active = isHired && (hasBeenReached || TargetHeroData.CurrentLevel >= kind.MaxLevel);
     }
 

@@ -26,8 +26,8 @@ public sealed class UIWinPopUpHeroDetailClassInfo : SceneComponent
     {
         string key = hero.HeroSpec.HeroClassType.ToString();
         ClassIcon.SpriteName = ClassIconInToolTip.SpriteName = HeroClassIconImageNameProcedure.GetClassSpriteName(hero.HeroSpec);
-        ClassNameLabel.Text = GameInstance.Instance.HeroClassTypeNameLang.FindByName(key);
-        ClassDescLabel.Text = GameInstance.Instance.HeroClassTypeDescNameLang.FindByName(key);
+        ClassNameLabel.Text = Game.HeroClassTypeNameLang.FindByName(key);
+        ClassDescLabel.Text = Game.HeroClassTypeDescNameLang.FindByName(key);
         TurnOffClassToolTip();
     }
 

@@ -16,7 +16,7 @@ public sealed class UIWinPopUpHeroDetailPersonality : SceneComponent
 
     public void Init(HeroData hero)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         string title = BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_Personality_Title);
         PersonalityLabel.Text = $"{title} {game.HeroPersonailtyNameLangSpec.FindByName(hero.HeroSpec.Personality)}";
         DescriptionLabel.Text = game.HeroPersonailtyDescLangSpec.FindByName(hero.HeroSpec.Personality);

@@ -71,7 +71,7 @@ public sealed class WinPopUpHeroInfo : SceneComponent
     {
         HeroDetailCameraTexture.Texture = detailCameraController.HeroDetailCamera.Target;
         detailCameraController.SetWinHeroDetailTexture(HeroDetailCameraTexture);
-        GameInstance.Instance.ActorController.Run(detailCameraController.PushHeroRequest(targetHero!.HeroSpec, Color.Clear, showDecoLight: false));
+        Game.ActorController.Run(detailCameraController.PushHeroRequest(targetHero!.HeroSpec, Color.Clear, showDecoLight: false));
     }
 
     public void InitClassSprite()

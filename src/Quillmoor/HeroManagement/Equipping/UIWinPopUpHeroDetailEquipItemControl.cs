@@ -14,8 +14,6 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
     private HeroData targetHeroData = null!;
     private UiHeroEquipmentInventoryController heroEquipmentController = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private int Slot => heroEquipmentController.SelectedSlot;
 
     private ItemInstance? Worn => targetHeroData.Equipments[Slot];

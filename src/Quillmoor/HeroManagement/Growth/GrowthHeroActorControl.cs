@@ -22,8 +22,6 @@ public class GrowthHeroActorControl
 
     public bool IsCopy => Hero != oriHero;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
 
     /// <summary>The hero vanishes from wherever it is, and gets a new body that waits hidden.</summary>

@@ -15,8 +15,6 @@ public abstract class GrowthSceneControl
     /// <summary>True once the preparation has ended, well or not.</summary>
     public bool HeroLoadingDone { get; private set; }
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static InnEventCameraControl Camera => Game.GlobalObjects.InnEventCameraControl;
 
     protected static LevelData TrainingRoom => TrainingRoomProcedure.Room!;

@@ -11,8 +11,6 @@ public abstract class GrowthServerControl
     /// <summary>Called when the request has failed and will not be sent again.</summary>
     public Action? Refused { get; set; }
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static TrainingRoom Server => Game.NetworkEnvironment.NetworkAPI.TrainingRoom;
 
     protected static PlayerData Player => Game.PlayerData;

@@ -9,7 +9,7 @@ public sealed record GrowthWait(string Title, string WaitMessage, string DoneMes
     /// <summary>After a refusal the popup goes, the heroes come back, and nothing more happens.</summary>
     public void Begin(GrowthServerControl request, GrowthSceneControl scene, IEnumerator<Wait> preparation, Action completed)
     {
-        ActorControl runner = GameInstance.Instance.ActorController;
+        ActorControl runner = Game.ActorController;
         FrameTask timer = runner.Run(LoadingTimer());
         WinPopUp2C1 popup = WinPopUp2C1.CreateC1WithoutTimer(
             Title, WaitMessage, DoneMessage, IsServerResponseReachedAndLoadingDone, completed, MinSeconds);

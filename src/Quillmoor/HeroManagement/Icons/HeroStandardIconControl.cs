@@ -136,7 +136,7 @@ public sealed class HeroStandardIconControl : StandardIconControl
     public void ShowNewMark()
     {
         NewSprite.Active = true;
-        if (TargetHeroData is { } hero) GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
+        if (TargetHeroData is { } hero) Game.NewMarkControl.ForgetHero(hero.InstanceID);
     }
 
     public void HideNewMark() => NewSprite.Active = false;

@@ -28,7 +28,7 @@ public sealed partial class InventoryControllerHero
             return a - b;
         }
 
-        string Name(int hero) => names[hero] ??= GameInstance.Instance.HeroNameLangSpec.FindByName(heroes[hero].HeroSpec.UiNameId);
+        string Name(int hero) => names[hero] ??= Game.HeroNameLangSpec.FindByName(heroes[hero].HeroSpec.UiNameId);
 
         float Value(int hero, int phase) => values[hero, phase] ??= SortingTypeExtentions.GetValue(phases[phase], heroes[hero], isAscending);
     }

@@ -52,7 +52,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
     /// <summary>The icons that exist now: those in view and one row more.</summary>
     public IEnumerable<InventoryIconHero> Icons => ListContents.GetItemList().Cast<InventoryRowHero>().SelectMany(row => row.Icons);
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     public HeroSortingType GetCurrentSortingType() => currentSortingType;
 

@@ -47,8 +47,7 @@ public sealed class InventoryIconHero : SceneComponent
     protected override void EachFrame()
     {
         Mirror();
-        if (CurrentIconContext?.TargetData is { } hero && GameInstance.Instance.PlayerData.LocalStorage.NewHeroStroage.Has(hero.InstanceID))
-            Shown.ShowNewMark();
+        if (CurrentIconContext?.TargetData is { } hero && Game.PlayerData.LocalStorage.NewHeroStroage.Has(hero.InstanceID)) Shown.ShowNewMark();
     }
 
     private void Mirror()

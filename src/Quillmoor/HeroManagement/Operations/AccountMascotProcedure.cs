@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class AccountMascotProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Notes that a hero of this kind has been hired. The server does the same by itself.</summary>
     public static void TryUnlockAccountMascot(HeroSpec spec) => MascotRules.Unlock(Game.PlayerData.AccountData.AccountMascotUnlockState, spec);
 

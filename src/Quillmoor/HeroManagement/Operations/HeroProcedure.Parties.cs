@@ -8,7 +8,7 @@ public static partial class HeroProcedure
     public static bool CanRecruit(HeroData hero) => hero.OwnerPartyID == 0;
 
     /// <summary>Still hired, and free. Whoever was chosen may have lost either under another window.</summary>
-    public static bool IsStillFree(HeroData hero) => CanRecruit(hero) && GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Contains(hero);
+    public static bool IsStillFree(HeroData hero) => CanRecruit(hero) && Game.PlayerData.HeroManager.AllHiredHeroes.Contains(hero);
 
     /// <summary>Waits for those that are just walking in, then lets each vanish.</summary>
     public static IEnumerator<Wait> RemoveHeroActorsOfParty(IEnumerable<long> heroInstanceIDList)

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What many subjects do to heroes. Here: equipment, health and experience.</summary>
 public static partial class HeroProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
 
     /// <summary>The hero gets one slot for each entry.</summary>

@@ -100,8 +100,6 @@ public sealed partial class HeroData
     /// <summary>Seconds until a guest is due to leave the inn.</summary>
     public float InnWanderingTimeQuantum { get; set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void ChangeHeroSpec(HeroSpec spec) => HeroSpec = spec;
 
     public void SetHeroType(HeroSpec spec) => HeroType = HeroStats.TypeOf(spec);

@@ -16,8 +16,6 @@ public sealed partial class HeroDataManager
 
     public int HeroCount => HeroIdMap.Count;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     public static HeroDataManager Create() => new();

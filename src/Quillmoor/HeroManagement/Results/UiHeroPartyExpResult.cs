@@ -17,7 +17,7 @@ public sealed class UiHeroPartyExpResult : SceneComponent
 
     /// <summary>Shows the heroes who are in a dungeon, whatever the ids say.</summary>
     public void Init(List<long> heroIdList) =>
-        Init(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.FindAll(hero => hero.ActionType.HasActionType(HeroActionType.Dungeon)));
+        Init(Game.PlayerData.HeroManager.AllHiredHeroes.FindAll(hero => hero.ActionType.HasActionType(HeroActionType.Dungeon)));
 
     public void Init(List<HeroData> heroList)
     {

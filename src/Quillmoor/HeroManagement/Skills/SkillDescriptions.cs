@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What a skill does, in the player's language and with the numbers of its level.</summary>
 public static class SkillDescriptions
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string Of(SkillSpec skill)
     {
         string id = skill.UiDescriptionId;

@@ -20,8 +20,7 @@ public abstract class SkillIconHandler : SceneComponent
 
     public void Hide() => Contents.Active = false;
 
-    public virtual void SetIconTexutre(string textureName) =>
-        GameInstance.Instance.SkillIconTextureResourceManager.SetTexture(IconTexture, textureName);
+    public virtual void SetIconTexutre(string textureName) => Game.SkillIconTextureResourceManager.SetTexture(IconTexture, textureName);
 
     /// <summary>A tap opens the skill's details from now on.</summary>
     public void SetDefaultClickEvents() => OnClickedEvent = (_, _) => OpenDetails();

@@ -37,7 +37,7 @@ public sealed class UiWinHeroDetailUpdatorSkills : SceneComponent
 
     private static void ShowPassive(StandardPassiveSkillIconHandler icon, HeroSkill skills, int place, int id)
     {
-        if (id == 0 || GameInstance.Instance.PassiveSkillSpec.GetSpecByIdAndLevel(id, skills.SkillLevel) is not { } passive) return;
+        if (id == 0 || Game.PassiveSkillSpec.GetSpecByIdAndLevel(id, skills.SkillLevel) is not { } passive) return;
 
         icon.UpdateFrom(passive, skills.SkillLevel, setClickHandler: true, enabled: skills.PassiveSkillRows.ElementAtOrDefault(place)?.ID == id);
     }

@@ -35,7 +35,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
 
     public void InitActiveSkill()
     {
-        SkillNameLabel.Text = GameInstance.Instance.SkillNameLangSpec.FindByName(TargetActiveSkill!.UiNameId);
+        SkillNameLabel.Text = Game.SkillNameLangSpec.FindByName(TargetActiveSkill!.UiNameId);
         SkillDescLabel.Text = SkillDescriptions.Of(TargetActiveSkill);
         ActiveSkillIcon.Icon.UpdateFrom(TargetActiveSkill, skillLevel, setClickHandler: false);
         PassiveSkillIcon.Icon.Hide();
@@ -43,7 +43,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
 
     public void InitPassiveSkill(bool enabled)
     {
-        SkillNameLabel.Text = GameInstance.Instance.SkillNameLangSpec.FindByName(TargetPassiveSkill!.UiNameId);
+        SkillNameLabel.Text = Game.SkillNameLangSpec.FindByName(TargetPassiveSkill!.UiNameId);
         SkillDescLabel.Text = SkillDescriptions.Of(TargetPassiveSkill) + (enabled ? "" : "\n\n" + ConstString.UI_SkillLearnedByEvolving);
         PassiveSkillIcon.Icon.UpdateFrom(TargetPassiveSkill, skillLevel, setClickHandler: false, enabled);
         ActiveSkillIcon.Icon.Hide();

@@ -18,7 +18,7 @@ public sealed class BaseStatUpdater : StatRows
     public void UpdateForm(HeroData curHeroData, int reinforceLevel)
     {
         // The copy is known to nobody. It keeps the id, by which the bedroom buff is found; without that a gain could look like a loss.
-        HeroData preview = GameInstance.Instance.PlayerData.HeroManager.CopyHeroDataWithoutActor(curHeroData, curHeroData.InstanceID);
+        HeroData preview = Game.PlayerData.HeroManager.CopyHeroDataWithoutActor(curHeroData, curHeroData.InstanceID);
         preview.ReinforceLevel.SetReinforceLevel(reinforceLevel);
         Fill(preview, BattleParamTypes, beginsWithBattlePower: true);
     }

@@ -13,7 +13,7 @@ public sealed class CurrentBaseStatUpdater : StatRows
 
     public void UpdateForm(HeroData heroData)
     {
-        AbbreviationDescLabel?.Owner.Active = GameInstance.Instance.Language != LanguageType.Korean;
+        AbbreviationDescLabel?.Owner.Active = Game.Language != LanguageType.Korean;
         Fill(heroData, CurrentBaseStatTypeProcedure.GetTypeList(Type), Type is CurrentBaseStatType.Summary or CurrentBaseStatType.BattlePower);
     }
 

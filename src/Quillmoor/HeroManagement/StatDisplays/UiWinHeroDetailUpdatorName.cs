@@ -11,7 +11,7 @@ public sealed class UiWinHeroDetailUpdatorName : SceneComponent
     /// <summary>Like "Tansy +3".</summary>
     public static string NameOf(HeroData hero)
     {
-        string name = GameInstance.Instance.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId);
+        string name = Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId);
         return hero.ReinforceLevel.Level < 1 ? name : string.Create(CultureInfo.InvariantCulture, $"{name} +{hero.ReinforceLevel.Level}");
     }
 

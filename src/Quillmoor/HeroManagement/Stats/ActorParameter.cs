@@ -42,8 +42,6 @@ public sealed class ActorParameter : HeroStats
         ? Game.BedroomSpecManager.GetBuff(buff.BedLevel, Game.PassiveSkillSpec)
         : null;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void InitBuffs()
     {
         InitAddBuffs();

@@ -32,7 +32,7 @@ public static class MasteryPointProcedure
 
         int Raise(HeroData worker, int before)
         {
-            int after = CommonCalculator.MasteryPoint(GameInstance.Instance.HeroSpec, before, points, worker.HeroSpec.UniqueName, type);
+            int after = CommonCalculator.MasteryPoint(Game.HeroSpec, before, points, worker.HeroSpec.UniqueName, type);
             most = Math.Max(most, after - before);
             return after;
         }

@@ -7,5 +7,5 @@ public static class StatProcedure
 
     public static ParamType ConvertToParamType(ItemMainValueType type) => type.ToParamType();
 
-    public static string ConvertParamTypeToUiNameString(ParamType paramType) => GameInstance.Instance.StatNameSpec.FindByType(paramType);
+    public static string ConvertParamTypeToUiNameString(ParamType paramType) => Game.StatNameSpec.FindByType(paramType);
 }

@@ -27,7 +27,6 @@ public sealed class InfiniteLeaderboardItem : RankerListItem
 
     public override void OnMascotClicked()
     {
-        if (connectedData is { } profile)
-            GameInstance.Instance.Network.Infinite.GetPartyInfo(profile.UserID, user => UiWinPopupInfiniteUserInfo.Create(user));
+        if (connectedData is { } profile) Game.Network.Infinite.GetPartyInfo(profile.UserID, user => UiWinPopupInfiniteUserInfo.Create(user));
     }
 }

@@ -22,8 +22,6 @@ public sealed partial class UiWinInfinite : UiWindow
     /// <summary>Shared with the windows that are opened from here.</summary>
     public InfiniteStatusInfo? currentStatus { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void Create() => Fetch(Open);
 
     /// <summary>The round that would be played next; below 1 when none is left.</summary>

@@ -7,7 +7,7 @@ public sealed class UiWinPopupInfiniteUserInfo : RankerWindow
 
     public static UiWinPopupInfiniteUserInfo Create(InfinitePlayerInfo userInfo)
     {
-        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
         UiWinPopupInfiniteUserInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteUserInfo>(Template);
         window.Open(userInfo.UserName, userInfo.Mascot, userInfo.Rank, userInfo.Score,
             [.. userInfo.Party.OfType<HeroInfo>().Select(hero => heroes.CreateHeroDataFromHeroInfo(hero, isMine: false))]);

@@ -72,6 +72,6 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
     private static void Sample()
     {
         PartySamples.OwnFormations();
-        Create(InfiniteSamples.Status(), GameInstance.Instance.InfiniteDungeonDataManager.GetStageSpec(), round: 2);
+        Create(InfiniteSamples.Status(), Game.InfiniteDungeonDataManager.GetStageSpec(), round: 2);
     }
 }

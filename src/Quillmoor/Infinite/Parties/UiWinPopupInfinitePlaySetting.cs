@@ -17,8 +17,6 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
     private UIWinPopUpDungeonControlInterface _partyControl = null!;
     private ItemInstance? _helpItem;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static InfiniteDungeonController Controller => Game.InfiniteDungeonController;
 
     /// <param name="party">A saved one.</param>

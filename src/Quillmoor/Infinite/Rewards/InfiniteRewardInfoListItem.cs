@@ -24,7 +24,7 @@ public sealed class InfiniteRewardInfoListItem : BaseListItem
     {
         base.OnSetItemData(index, obj);
         if (obj is not InfiniteRankingRewardSpec spec) return;
-        InfiniteRankingRewardSpec? better = GameInstance.Instance.InfiniteRankRewardSpecManager.TryGetNextRankingData(spec, 0);
+        InfiniteRankingRewardSpec? better = Game.InfiniteRankRewardSpecManager.TryGetNextRankingData(spec, 0);
         RankText.Text = ArenaTexts.Tier(spec.RankType, spec.Ranking, better?.Ranking);
         MimicCoinReward.Text = ConstString.UI_Infinite_MimicCoin.Replace("{value}", $"{spec.PointReward:#,##0}", StringComparison.Ordinal);
         MimicIconHolder.Icon.OtherItemIconControl.UpdateFromMimicCoin(spec.PointReward);

@@ -43,6 +43,6 @@ public sealed class InfiniteRewardsInfoListItem : BaseListItem
         SecondIconHolder.Icon.OtherItemIconControl.UpdateFromGold(spec.RewardAmount);
         SecondIconHolder.Owner.Active = isGold;
         SecondRewardTexture.Owner.Active = !isGold;
-        if (!isGold) GameInstance.Instance.TextureResourceManager.SetTexture(SecondRewardTexture, spec.RewardTextureName);
+        if (!isGold) Game.TextureResourceManager.SetTexture(SecondRewardTexture, spec.RewardTextureName);
     }
 }

@@ -17,7 +17,7 @@ public sealed class UiWinPopupInfiniteFirstClearRewardInfo : InfiniteRewardWindo
         WaveRewardLabel.Text = ConstString.UI_Infinite_WaveReward;
         MyWaveTitleLabel.Text = ConstString.UI_InfiniteResult_TodayWaveTitle;
         MyWaveLabel.Text = currentStatus is { MaxWave: >= 1 } status ? InfiniteTexts.Wave(status.MaxWave) : ConstString.UI_Infinite_NoRecord;
-        WaveRewardContent.SetData([.. GameInstance.Instance.InfiniteRankRewardSpecManager.GetAllScoreReward()], resetScroll: true);
+        WaveRewardContent.SetData([.. Game.InfiniteRankRewardSpecManager.GetAllScoreReward()], resetScroll: true);
     }
 
     [Layout(Template)]

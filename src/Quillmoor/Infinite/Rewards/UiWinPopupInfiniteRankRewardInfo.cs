@@ -19,7 +19,7 @@ public sealed class UiWinPopupInfiniteRankRewardInfo : InfiniteRewardWindow
         MyScoreTitleLabel.Text = ConstString.UI_Infinite_MyScoreTitle;
         MyWaveTitleLabel.Text = ConstString.UI_Infinite_MyWaveTitle;
         InfiniteTexts.ShowDay(currentStatus, MyRankingLabel, MyScoreLabel, MyWaveLabel);
-        RankRewardContent.SetData([.. GameInstance.Instance.InfiniteRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
+        RankRewardContent.SetData([.. Game.InfiniteRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
     }
 
     [Layout(Template)]

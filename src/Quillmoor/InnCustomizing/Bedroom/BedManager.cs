@@ -14,8 +14,6 @@ public sealed class BedManager : SceneComponent
     private Dictionary<long, BedroomBuffInfo> buffs = [];
     private float sweepTimer;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Makes a bed for each place of a bedroom, the left ones first.</summary>
     public void AddBeds(Bedroom_01_Actor bedroom)
     {

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Takes heroes into the bedroom and out of it, and says what a stay there is like.</summary>
 public static class BedProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The hero vanishes from where it is, comes in by the bedroom's left door and goes to its bed.</summary>
     public static IEnumerator<Wait> SendHeroToRest(HeroData hero)
     {

@@ -17,7 +17,7 @@ public sealed class HeroStandardIconControlBedroomBuff : SceneComponent
         hero = heroData;
         if (hero is null) return;
 
-        if (GameInstance.Instance.BedManager?.HasBedroomBuff(hero.InstanceID) == true) StartAnimation();
+        if (Game.BedManager?.HasBedroomBuff(hero.InstanceID) == true) StartAnimation();
         hero.BedroomBuffControl.BedroomBuffAddedEvent += StartAnimation;
         hero.BedroomBuffControl.BedroomBuffRemovedEvent += StopAnimation;
     }
@@ -40,7 +40,7 @@ public sealed class HeroStandardIconControlBedroomBuff : SceneComponent
     {
         if (animationEventIndex == 0) return;
 
-        if (GameInstance.Exists) GameInstance.Instance.InGameTimeEventManager.DeregisterEvent(animationEventIndex);
+        if (GameInstance.Exists) Game.InGameTimeEventManager.DeregisterEvent(animationEventIndex);
         animationEventIndex = 0;
         if (this.Exists()) ShowMark(false);
     }
@@ -52,7 +52,7 @@ public sealed class HeroStandardIconControlBedroomBuff : SceneComponent
         if (!this.Exists()) return;
 
         ShowMark(!HasBedroomBuffIcon.Owner.Active);
-        animationEventIndex = GameInstance.Instance.InGameTimeEventManager.RegisterInstantEvent(TurnSeconds, TakeTurn);
+        animationEventIndex = Game.InGameTimeEventManager.RegisterInstantEvent(TurnSeconds, TakeTurn);
     }
 
     private void ShowMark(bool isShown)

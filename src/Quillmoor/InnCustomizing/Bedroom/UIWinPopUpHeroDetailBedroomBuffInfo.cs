@@ -14,7 +14,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
     private HeroData hero = null!;
 
     private TimeSpan TimeLeft =>
-        GameInstance.Instance.BedManager.GetBuffInfoIfValid(hero.InstanceID) is { } buff ? buff.BuffFinishTime - TimeManager.Now : TimeSpan.Zero;
+        Game.BedManager.GetBuffInfoIfValid(hero.InstanceID) is { } buff ? buff.BuffFinishTime - TimeManager.Now : TimeSpan.Zero;
 
     /// <summary>The tooltip hangs below the icon.</summary>
     public static SceneObject Build(out UIWinPopUpHeroDetailBedroomBuffInfo info)
@@ -62,7 +62,7 @@ public sealed class UIWinPopUpHeroDetailBedroomBuffInfo : SceneComponent
 
     protected override void EachFrame()
     {
-        if (BedroomBuffIcon.Owner.Active && !GameInstance.Instance.BedManager.HasBedroomBuff(hero.InstanceID)) RemoveBuff();
+        if (BedroomBuffIcon.Owner.Active && !Game.BedManager.HasBedroomBuff(hero.InstanceID)) RemoveBuff();
         else if (BedroomBuffTooltip.Active && secondHand.Moves()) ShowTimeLeft();
     }
 

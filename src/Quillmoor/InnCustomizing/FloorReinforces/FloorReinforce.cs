@@ -5,8 +5,6 @@ public static class FloorReinforce
 {
     private const int LevelsPerSignFrame = 3;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     private static LevelDataManager Levels => Game.PlayerData.LevelManager;

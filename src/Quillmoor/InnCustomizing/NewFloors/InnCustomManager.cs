@@ -14,8 +14,6 @@ public sealed class InnCustomManager
 
     public bool IsBuildingNewLevel { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void AfterAddOrEnhanceLevel(LevelData level)
     {
         if (CommonCalculator.GetFloorLevelMission(level.Spec.Type) is { } mission)

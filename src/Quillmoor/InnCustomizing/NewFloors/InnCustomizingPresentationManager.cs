@@ -20,8 +20,6 @@ public sealed class InnCustomizingPresentationManager : SceneComponent
 
     public bool IsRunning => onAnimationEndedEvent is not null;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainSceneCameraDragHandler DragHandler => MainUiConnector.Instance.CameraDragHandler;
 
     private static IEnumerable<LevelData> InnLevels => Game.PlayerData.LevelManager.InnLevelData.Select(Game.PlayerData.LevelManager.FindById);

@@ -11,8 +11,6 @@ public sealed class HeroSpawnManager : SceneComponent
     /// <summary>The citizens that were placed in a room.</summary>
     public List<SpawnedHeroData> SpawnedHeros { get; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static HeroDataManager Heroes => Game.PlayerData.HeroManager;
 
     /// <summary>A floor that has room for a guest; null when none has.</summary>

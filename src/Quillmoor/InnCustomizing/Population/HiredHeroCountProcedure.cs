@@ -2,6 +2,5 @@ namespace Quillmoor;
 
 public static class HiredHeroCountProcedure
 {
-    public static int HiredHeroCount(HeroGrade grade) =>
-        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count(hero => hero.HeroSpec.Grade == grade);
+    public static int HiredHeroCount(HeroGrade grade) => Game.PlayerData.HeroManager.AllHiredHeroes.Count(hero => hero.HeroSpec.Grade == grade);
 }

@@ -20,7 +20,7 @@ public sealed class InnCitizenCountManager : SceneComponent
         InnWanderingCitizens.Enqueue(citizen);
     }
 
-    public float GetTimeQuantum() => BaseTimeQuantum + GameInstance.Instance.RandomGenerator.NextSingle() * TimeQuantumSpread;
+    public float GetTimeQuantum() => BaseTimeQuantum + Game.RandomGenerator.NextSingle() * TimeQuantumSpread;
 
     public bool IsInInn(string actorName) => InnWanderingCitizens.HasActor(actorName);
 

@@ -27,8 +27,6 @@ public sealed class InnHeroCountManager : SceneComponent
     /// <summary>Whether another hero may walk in.</summary>
     public bool HasRoom => IsAdmitting && InnWanderingHeroes.Count < MaxInnHeroesCount;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init() => SetMaxInnHeroesCount();
 
     public void SetMaxInnHeroesCount()

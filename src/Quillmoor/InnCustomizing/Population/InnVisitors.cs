@@ -12,8 +12,6 @@ public sealed class InnVisitors : SceneComponent
     /// <summary>Also those on their way out, whom the queue has dropped.</summary>
     private readonly List<HeroData> citizens = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static InnCitizenCountManager Citizens => Game.InnCitizenCountManager;
 
     private static bool IsOpenToGuests => !Game.TutorialManager.IsPlayingTutorial;

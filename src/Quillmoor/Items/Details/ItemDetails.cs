@@ -14,7 +14,7 @@ public static class ItemDetails
     {
         List<(ItemGenOptionSpec, int)> options = [];
         for (int slot = 0; slot < item.Options.Length; slot++)
-            if (GameInstance.Instance.ItemGenSpec.FindOption(item.Options[slot]) is { } spec) options.Add((spec, slot));
+            if (Game.ItemGenSpec.FindOption(item.Options[slot]) is { } spec) options.Add((spec, slot));
         return options;
     }
 }

@@ -46,6 +46,6 @@ public sealed class UiEquipableClassHelper : SceneComponent
     protected override void Created()
     {
         TitleLabel.Text = ConstString.UI_EquipableClass_Title;
-        AllEquipableLabel.Text = GameInstance.Instance.HeroClassTypeNameLang.FindByName("All");
+        AllEquipableLabel.Text = Game.HeroClassTypeNameLang.FindByName("All");
     }
 }

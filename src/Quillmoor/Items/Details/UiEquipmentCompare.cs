@@ -50,7 +50,7 @@ public sealed partial class UiEquipmentCompare : SceneComponent
         ClearDeltaIndicator();
         if (a is null || b is null) return;
         if (a.BaseSpec!.MainValueType == b.BaseSpec!.MainValueType) Tint(0, a.MainValue, b.MainValue);
-        ItemGenSpecManager tables = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager tables = Game.ItemGenSpec;
         foreach (ParamType type in overlappedOptionTypes)
         {
             int row = 1 + ItemDetails.OptionsOf(b).FindIndex(option => option.Spec.ParamType == type);

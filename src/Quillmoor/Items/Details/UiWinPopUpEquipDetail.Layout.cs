@@ -34,7 +34,7 @@ public sealed partial class UiWinPopUpEquipDetail
     private static void Sample() => Create(ItemSamples.Gear(ItemSubCategory.Weapon));
 
     [Sample(Variant = "Worn")]
-    private static void SampleOfWorn() => Create(GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
+    private static void SampleOfWorn() => Create(Game.PlayerData.HeroManager.AllHiredHeroes
         .SelectMany(hero => hero.Equipments).FirstOrDefault(item => item is not null) ?? ItemSamples.Gear(ItemSubCategory.Armor));
 
     [Sample(Variant = "Accessory")]
@@ -46,7 +46,7 @@ public sealed partial class UiWinPopUpEquipDetail
     [Sample(Variant = "Reward")]
     private static void SampleOfReward()
     {
-        ItemInstance item = GameInstance.Instance.ItemGenSpec.CreateVanillaItem(ItemSamples.Kinds(ItemSubCategory.Armor)[^1], fromGacha: true);
+        ItemInstance item = Game.ItemGenSpec.CreateVanillaItem(ItemSamples.Kinds(ItemSubCategory.Armor)[^1], fromGacha: true);
         item.InnerGrade = ItemInnerGrade.Invalid;
         Create(item);
     }

@@ -17,7 +17,7 @@ public sealed partial class UiWinPopUpEquipDetail : UiWindow
 
     private static UiWinPopUpEquipDetail Open(ItemInstance item, bool showsWearer)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         UiWinPopUpEquipDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEquipDetail>(
             showsWearer ? UiWindowStack.WinPrefabPath_PopUpEquipDetailWithHero : UiWindowStack.WinPrefabPath_PopUpEquipDetail);
         window.TitleLabel.Text = ItemTexts.Kind(item.BaseSpec!);

@@ -67,7 +67,7 @@ public sealed partial class UiWinPopUpEquipDetailItemInfo : SceneComponent
 
     private static string RangeOf(ItemInstance item)
     {
-        ItemGenSpecManager tables = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager tables = Game.ItemGenSpec;
         return string.Format(CultureInfo.InvariantCulture, ConstString.UI_RangeFormat,
             ValueAt(ItemInnerGrade.Grade1, tables.GetMinMainValueFactorSpec(fromGacha: true).MainValueFactor),
             ValueAt(ItemInnerGrade.Grade6, tables.GetMaxMainValueFactorSpec(fromGacha: true).MainValueFactor));

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Filters of items by name, for an <see cref="InventoryFilterController{T}"/>.</summary>
 public static class ItemFilterPreset
 {
-    private static OrderedDictionary<string, InventoryFilterAction<ItemInstance>> Presets => GameInstance.Instance.ItemFilterPresets;
+    private static OrderedDictionary<string, InventoryFilterAction<ItemInstance>> Presets => Game.ItemFilterPresets;
 
     public static void Initialize()
     {

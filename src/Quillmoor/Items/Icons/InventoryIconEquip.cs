@@ -16,7 +16,7 @@ public sealed class InventoryIconEquip : InventoryIconItem
     protected override void Follow(InventoryIconContext<ItemInstance> context)
     {
         base.Follow(context);
-        if (context.TargetData is { } item && GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Has(item.InstanceID))
+        if (context.TargetData is { } item && Game.PlayerData.LocalStorage.NewEquipmentStorage.Has(item.InstanceID))
             IconHandler.EquipmentIconControl.ShowNewMark();
     }
 }

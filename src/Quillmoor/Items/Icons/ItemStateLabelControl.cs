@@ -42,7 +42,7 @@ public sealed class ItemStateLabelControl : SceneComponent
 
     public void SetOwnerIcon(long heroID)
     {
-        if (GameInstance.Instance.PlayerData.HeroManager.TryFindById(heroID) is { } hero) OwnerIconControl.Set(hero.HeroSpec.FaceIconName);
+        if (Game.PlayerData.HeroManager.TryFindById(heroID) is { } hero) OwnerIconControl.Set(hero.HeroSpec.FaceIconName);
         else TurnOffEquipStateGroup();
     }
 

@@ -14,7 +14,7 @@ public static class RewardIconProcedure
     {
         Func<ItemDropSetSpec, int>[] slots = [set => set.Item1, set => set.Item2, set => set.Item3, set => set.Item4, set => set.Item5];
         IEnumerable<int> items = slots.SelectMany(slot => dropSets.OfType<ItemDropSetSpec>().Select(slot));
-        return [.. items.Select(GameInstance.Instance.ItemGenSpec.FindBaseSpec).OfType<ItemGenBaseSpec>()];
+        return [.. items.Select(Game.ItemGenSpec.FindBaseSpec).OfType<ItemGenBaseSpec>()];
     }
 
     public static void SetItem(StandardIconHandler icon, ItemGenBaseSpec? item)

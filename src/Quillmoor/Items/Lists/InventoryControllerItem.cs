@@ -32,7 +32,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>The player's items have changed since the list was built, as by work of the smith.</summary>
     public bool IsOutdated => !Owned.Select(ItemState.Of).SequenceEqual(listedStates);
 
-    protected static PlayerData Player => GameInstance.Instance.PlayerData;
+    protected static PlayerData Player => Game.PlayerData;
 
     protected abstract InventoryType InventoryType { get; }
 

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Sells items. Gold comes and items go only when the server has agreed.</summary>
 public static class ItemSaleProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static ItemInventoryData Inventory => Game.PlayerData.InventoryData;
 
     /// <summary>False, after saying why, when a hero wears one of the items or the smith works on it.</summary>

@@ -22,7 +22,7 @@ public sealed class MiscInfoPanel : ItemInfoPanel
     {
         Facts.UpdateFrom(item, forDisplay: false);
         ItemCraftLabel.Text = ConstString.Ui_ItemCraftTab;
-        ItemCraftButton.Active = !item.IsQuestItem && GameInstance.Instance.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null;
+        ItemCraftButton.Active = !item.IsQuestItem && Game.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null;
         ItemCraftButton.Get<Button>()!.LooksOff = IsSmithyLocked(notify: false);
     }
 

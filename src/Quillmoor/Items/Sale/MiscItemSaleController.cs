@@ -31,7 +31,7 @@ public sealed class MiscItemSaleController : ItemSaleController
     public bool CheckItemsContainsCake()
     {
         bool isTooEarly = PickedItems.Any(item => item.BaseSpec!.ItemSubCategory == ItemSubCategory.Food)
-            && GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.Restaurant) is null;
+            && Game.PlayerData.LevelManager.FindLevel(LevelType.Restaurant) is null;
         if (isTooEarly) UiWinSimpleNotification.CreateA1(ConstString.UI_CannotSellCakeBeforeBuildRestaurant);
         return isTooEarly;
     }

@@ -6,7 +6,7 @@ public static class HelpItemStringMaker
     public static string HelpItemDescription(ItemGenBaseSpec? spec, bool isMultiLine)
     {
         if (spec is null) return ConstString.UI_PotionSelectAvailable;
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         PassiveSkillSpec effect = game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)
             ?? throw new KeyNotFoundException($"Item {spec.UniqueIndex} has no passive skill");
         if (spec.ItemSubCategory != ItemSubCategory.CombatConsumable) return game.StatNameSpec.GetStringOfPassiveSkill(effect, isBlue: true);

@@ -7,8 +7,6 @@ public static class ItemTexts
 
     private static readonly string[] Qualities = ["", "[D]", "[C]", "[B]", "[A]", "[S]", "[SR]"];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static string Name(ItemInstance item) => Game.ItemNameLangSpec.FindByName(item.BaseSpec!.UiNameId, item, Game.ItemKindLang);
 
     public static string NameWithLevel(ItemInstance item) =>

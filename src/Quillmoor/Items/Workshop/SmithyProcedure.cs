@@ -9,8 +9,6 @@ public static class SmithyProcedure
 
     public static MainQuestSpec? CurrentMainQuest => Game.PlayerData.MainQuestDataManager.CurrentQuestSpec;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The main quest's order, while it wants this work done with its own items.</summary>
     public static PubQuestItemRequestSpec? QuestOrder(string work) =>
         MainQuestQuestItemChecker.IsUseQuestItem(PubRareRequestMissionType.Blacksmith, work) ? CurrentMainQuest?.QuestItemRequestSpec : null;

@@ -12,9 +12,6 @@ public abstract class SmithySelectedItemControl : SceneComponent
     /// <summary>Asks for an item.</summary>
     public virtual string EmptyText => ConstString.UI_Blacksmith_SelectTarget;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
-
     /// <param name="item">Null empties the card.</param>
     public void SetItem(ItemInstance? item)
     {

@@ -8,8 +8,6 @@ public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
     public UiScrollTextBox MailBody;
     private MailInfoViewOnly mail = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinPopUpReceiveTextMail Create(MailInfoViewOnly mail)
     {
         UiWinPopUpReceiveTextMail window =

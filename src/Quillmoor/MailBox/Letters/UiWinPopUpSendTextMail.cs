@@ -12,8 +12,6 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
 
     protected override string LeavingQuestion => ConstString.UI_DeleteWrittenTextMailMsg;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private string Subject => BBCodeProcedure.RemoveBBCode(MailTitle.Value);
 
     private string Body => BBCodeProcedure.RemoveBBCode(Message.Value);

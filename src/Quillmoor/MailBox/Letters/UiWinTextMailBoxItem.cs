@@ -11,8 +11,6 @@ public sealed class UiWinTextMailBoxItem : BaseListItem
     public Label TextLabel, ActionButtonLabel, DeleteButtonLabel;
     private MailBoxItemData? connectedData;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MailBox Box => Game.PlayerData.MailBox;
 
     public static SceneObject Build()

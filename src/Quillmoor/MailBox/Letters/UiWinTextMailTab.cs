@@ -23,7 +23,7 @@ public sealed class UiWinTextMailTab : UiWinMailTab
         if (ids.Length == 0) UiWinSimpleNotification.CreateA1(ConstString.UI_NoCandidateDeleteTextMailMsg);
         else UiWinSimpleConfirm.CreateB1(
             string.Format(ConstString.UI_DeleteAllTextMailQuestion, ids.Length, letters.Count(mail => !mail.TextMailRead)),
-            () => GameInstance.Instance.Network.MailBox.Delete(ids, OnDeleted));
+            () => Game.Network.MailBox.Delete(ids, OnDeleted));
 
         void OnDeleted()
         {

@@ -6,8 +6,6 @@ namespace Quillmoor;
 /// <summary>Adds what claimed mails have paid to the player's state, and presents one kind of it.</summary>
 public static class MailActionRewardProcessor
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static PlayerData Player => Game.PlayerData;
 
     /// <param name="mailList">The mails that were claimed.</param>
@@ -43,7 +41,7 @@ public static class MailActionRewardProcessor
         return item;
     });
 
-    private static void Announce(ItemInstance item, string location) => GameInstance.Instance.Chat?.GeneralChannel.NoticeTakedItem(
+    private static void Announce(ItemInstance item, string location) => Game.Chat?.GeneralChannel.NoticeTakedItem(
         item.BaseItemIndex, item.Options, item.OptionValues, item.ItemRarity, item.InnerGrade, location, item.SuperGrandSlammerName);
 
     private static ItemInstance TakeMiscItem(IssueMiscItemResult stack)

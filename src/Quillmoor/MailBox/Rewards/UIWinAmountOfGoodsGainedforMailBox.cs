@@ -27,7 +27,7 @@ public sealed partial class UIWinAmountOfGoodsGainedforMailBox : UiWindow
     {
         UIWinAmountOfGoodsGainedforMailBox window = MainUiConnector.Instance.WindowStack
             .PushWindow<UIWinAmountOfGoodsGainedforMailBox>(UiWindowStack.WinPrefabPath_PopuAmountOfGoodsGainedForMailBox);
-        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.Fill(payments.ToLookup(payment => CurrencyOf(payment.MoneyType), payment => payment.Count));

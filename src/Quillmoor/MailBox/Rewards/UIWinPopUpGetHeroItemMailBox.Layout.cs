@@ -18,7 +18,7 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox
     [Sample]
     private static void Sample()
     {
-        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager items = Game.ItemGenSpec;
         Create(items.CreateMiscItem(items.GetAllIItemSpecs().First(spec => spec.ItemCategory == ItemCategory.Material), count: 12));
     }
 

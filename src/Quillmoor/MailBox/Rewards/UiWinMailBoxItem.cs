@@ -13,8 +13,6 @@ public sealed class UiWinMailBoxItem : BaseListItem
     private MailBoxItemData? connectedData;
     private long shownSeconds;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build()
     {
         UiWinMailBoxItem row = new();

@@ -5,8 +5,6 @@ public static class MailBoxItemTemplateProcessor
 {
     private const string UnknownType = "Unknown_MailType";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static List<MailTemplateData> LoadMailTemplate() =>
         JsonSpecLoader.Load<List<MailTemplateData>>(GameTables.Source, SharedConstants.SpecName_MailTemplate) ?? [];
 

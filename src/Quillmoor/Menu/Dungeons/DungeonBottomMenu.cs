@@ -20,8 +20,6 @@ public sealed partial class DungeonBottomMenu : SceneComponent
     /// <summary>Whether the menu is shown, or on its way.</summary>
     public bool MenuStatus { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MenuControl InnMenu => Game.GlobalObjects.InnBottomMenu;
 
     /// <summary>Only over the world map: during a run it stays away.</summary>

@@ -23,7 +23,7 @@ public sealed class PvPMenuCategory : SceneComponent
 
     protected override void EachFrame()
     {
-        if (isShown && !GameInstance.Instance.TutorialManager.IsPlayingTutorial && BottomMenus.IsLeft(Owner)) HideSubMenus();
+        if (isShown && !Game.TutorialManager.IsPlayingTutorial && BottomMenus.IsLeft(Owner)) HideSubMenus();
     }
 
     private void Fold(bool isOut)

@@ -6,8 +6,6 @@ public static class NoticeProcedure
     /// <summary>The text of a notice stands beside its title, under this ending.</summary>
     private const string TextSuffix = "_Text";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <summary>A party that has come through the caves wins their easiest stages. By then explorers set out as well.</summary>

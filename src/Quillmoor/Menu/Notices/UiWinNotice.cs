@@ -29,8 +29,6 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
     /// <summary>What hangs on the board, from the top.</summary>
     public List<NoticeSpec> Notices { get; private set; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static bool IsSkippedToday => Game.GlobalObjects.SettingHolder.IsSkippedToday(SettingTypes.NextNoticeTime);
 
     /// <summary>Null during a tutorial.</summary>

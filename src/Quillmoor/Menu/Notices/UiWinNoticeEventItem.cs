@@ -22,8 +22,6 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
     private Data? connectedData;
     private bool isClaimable;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static EventTally Received => Game.PlayerData.AccountData.CollectedRewards;
 
     /// <summary>Large amounts in the units of a language, where that hides no part of them: ten thousands in the east, else thousands.</summary>

@@ -45,8 +45,8 @@ public sealed class UiWinNoticeItem : BaseListItem
 
         Owner.Name = notice.UiTitleNameID;
         TitleSprite.SpriteName = notice.TitleSpriteName;
-        GameInstance.Instance.TextureResourceManager.SetTexture(EventBackgroundTexture, notice.DecoTextureName);
-        ShowTime(CommonCalculator.EventEndTime(GameInstance.Instance.EventInfo, notice.EventType));
+        Game.TextureResourceManager.SetTexture(EventBackgroundTexture, notice.DecoTextureName);
+        ShowTime(CommonCalculator.EventEndTime(Game.EventInfo, notice.EventType));
         EventNameLabel.Text = NoticeProcedure.TitleOf(notice);
     }
 

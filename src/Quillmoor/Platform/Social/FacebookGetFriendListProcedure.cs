@@ -2,5 +2,5 @@ namespace Quillmoor;
 
 public static class FacebookGetFriendListProcedure
 {
-    public static void GetFriendList(Action<List<SocialFriend>> callback) => GameInstance.Instance.SocialSharing.GetFriends(callback);
+    public static void GetFriendList(Action<List<SocialFriend>> callback) => Game.SocialSharing.GetFriends(callback);
 }

@@ -5,7 +5,6 @@ public static class FacebookInviteFriendsProcedure
     /// <summary>The link carries the player's invitation code.</summary>
     public static void InviteFriend(Action callback)
     {
-        if (FriendProcedure.Friends?.FriendSystemData is { } record)
-            GameInstance.Instance.SocialSharing.Invite(InviteLink.For(record.InvitationCode), callback);
+        if (FriendProcedure.Friends?.FriendSystemData is { } record) Game.SocialSharing.Invite(InviteLink.For(record.InvitationCode), callback);
     }
 }

@@ -18,7 +18,7 @@ public sealed class FacebookInvitedFriends
     {
         List<string> fresh = [.. friendIds.Where(id => !IsInvited(id)).Distinct()];
         if (fresh.Count == 0) callback(false);
-        else GameInstance.Instance.Network.FacebookFriend.Invite(fresh, OnReported);
+        else Game.Network.FacebookFriend.Invite(fresh, OnReported);
 
         void OnReported(bool isRewarded)
         {

@@ -6,7 +6,7 @@ public sealed class FacebookShareAPIControl
     /// <summary>The message window is still leaving the screen.</summary>
     private const float SettleSeconds = .3f;
 
-    private static ISocialSharing Network => GameInstance.Instance.SocialSharing;
+    private static ISocialSharing Network => Game.SocialSharing;
 
     /// <summary>If it ends without a picture, the button can be used again.</summary>
     public void TryShare(string msg, Action<string> onSuccess, FacebookShareButton shareButton)

@@ -10,8 +10,6 @@ public sealed class DailyReceiptProductServiceManager
         foreach (DailyReceiptProductServiceInfo service in (info.DailyReceiptProductServices ?? []).Values) RegisterNewService(service);
     }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public DailyReceiptProductServiceInfo? FindServiceInfo(int productIndex) => services.GetValueOrDefault(productIndex);
 
     /// <summary>It replaces an older record of its product, whose timer then does nothing.</summary>

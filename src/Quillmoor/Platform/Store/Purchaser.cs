@@ -10,8 +10,6 @@ public sealed partial class Purchaser : SceneComponent
 
     private LocalStore? store;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static CashShopSpecManager Shop => Game.CashShopSpecManager;
 
     private static AccountData Account => Game.PlayerData.AccountData;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Keeps the ways into the advent in step with its phases, and forgets progress when the next advent opens.</summary>
 public sealed class AdventDungeonDataManager
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AdventSpecManager Advents => Game.AdventSpecManager;
 
     /// <param name="asOf">Up to when the account's record knows of advents.</param>

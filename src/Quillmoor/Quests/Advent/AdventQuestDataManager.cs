@@ -19,8 +19,6 @@ public sealed class AdventQuestDataManager
 
     public AdventQuestSpec? StartedSpec => CurrentQuestIndex == 0 ? null : Quests.FindQuestByIndex(Group, CurrentQuestIndex);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AdventQuestSpecManager Quests => Game.AdventQuestSpecManager;
 
     /// <summary>Only while it is being prepared for.</summary>

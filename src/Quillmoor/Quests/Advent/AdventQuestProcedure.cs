@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Counts an action for the quests that prepare the advent event.</summary>
 public static class AdventQuestProcedure
 {
-    private static AdventQuestDataManager State => GameInstance.Instance.PlayerData.AdventQuestDataManager;
+    private static AdventQuestDataManager State => Game.PlayerData.AdventQuestDataManager;
 
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)
     {

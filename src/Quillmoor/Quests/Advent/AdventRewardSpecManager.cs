@@ -11,13 +11,13 @@ public sealed class AdventRewardSpecManager(ITableSource tables) : SpecTable<Adv
     /// <summary>The step reached last; an empty one before the first.</summary>
     public AdventRewardSpec CurrRewardSpec => Steps.FindLast(step => step.AchievePoint <= Points) ?? new();
 
-    private static long Points => GameInstance.Instance.PlayerData.AccountData.AdventPoint;
+    private static long Points => Game.PlayerData.AccountData.AdventPoint;
 
     private List<AdventRewardSpec> Steps
     {
         get
         {
-            int group = GameInstance.Instance.AdventSpecManager.AdventGroupID;
+            int group = Game.AdventSpecManager.AdventGroupID;
             return SpecList.FindAll(step => step.RewardGroupID == group);
         }
     }

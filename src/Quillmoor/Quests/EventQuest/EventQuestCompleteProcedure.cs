@@ -3,13 +3,13 @@ namespace Quillmoor;
 /// <summary>What follows the end of an event quest: its rewards, its closing scene, and the offer of the next one.</summary>
 public static class EventQuestCompleteProcedure
 {
-    private static EventQuestDataManager Quests => GameInstance.Instance.PlayerData.EventQuestDataManager;
+    private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
     public static void AfterCompleteQuest(EventQuestSpec spec, ClearEventQuestResultInfo response, Action? callback)
     {
         UnpackReward(spec, response);
         Quests.DialogShownLogClear();
-        GameInstance.Instance.EventQuestManager.RefreshState();
+        Game.EventQuestManager.RefreshState();
         callback?.Invoke();
     }
 

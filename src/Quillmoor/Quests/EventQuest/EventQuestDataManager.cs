@@ -32,8 +32,6 @@ public sealed class EventQuestDataManager
 
     public bool IsGoalReached => CheckQuestCompleted(StartedQuest, CurrentProgress);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static bool IsVisitorHere => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now);
 
     private static Orvane.Client.Network.Services.EventQuest Service => Game.Network.EventQuest;

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Plays the scene that the event quest has for a moment, if it has one.</summary>
 public static class EventQuestDialogProcedure
 {
-    private static EventQuestDataManager Quests => GameInstance.Instance.PlayerData.EventQuestDataManager;
+    private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
     /// <param name="callbackAfterClosed">Called at once when nothing is played.</param>
     public static UiWinStoryPlayer? ShowDialog(EventQuestSpec? spec, MainQuestDescType type, bool needToStop, Action? callbackAfterClosed)

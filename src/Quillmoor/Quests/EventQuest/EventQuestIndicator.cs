@@ -52,8 +52,7 @@ public sealed class EventQuestIndicator : ButtonIndicator
 
     protected override void OnClicked()
     {
-        if (EventQuestDataManager.IsEventRunning)
-            UiWinPopupEventQuestDetail.Create(GameInstance.Instance.PlayerData.EventQuestDataManager.CurrentQuestSpec);
+        if (EventQuestDataManager.IsEventRunning) UiWinPopupEventQuestDetail.Create(Game.PlayerData.EventQuestDataManager.CurrentQuestSpec);
     }
 
     protected override void UpdateChild()

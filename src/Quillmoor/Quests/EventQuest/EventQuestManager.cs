@@ -11,8 +11,6 @@ public sealed class EventQuestManager
     /// <summary>Null before she has come, and once the chain is finished.</summary>
     public EventQuestIndicator? Indicator { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void SetEventCharacter()
     {
         if (!EventQuestDataManager.IsEventRunning) return;

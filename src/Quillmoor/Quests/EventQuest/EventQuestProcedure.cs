@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Counts an action for the current event quest, says beforehand whether a party would count, and leads on to a choice.</summary>
 public static class EventQuestProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
     /// <summary>So many of an item have just come or gone.</summary>

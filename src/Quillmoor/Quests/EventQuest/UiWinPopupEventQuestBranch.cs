@@ -11,8 +11,6 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
 
     private int selectedQuestId;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
     /// <summary>Null unless the current quest is a choice that is not being asked already.</summary>

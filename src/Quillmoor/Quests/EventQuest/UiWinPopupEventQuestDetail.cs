@@ -13,8 +13,6 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
 
     private EventQuestSpec? spec;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 
     /// <param name="spec">Null when the chain is finished. A choice comes up above the window.</param>

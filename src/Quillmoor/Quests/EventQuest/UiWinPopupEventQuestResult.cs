@@ -19,7 +19,7 @@ public sealed class UiWinPopupEventQuestResult : UiWinPopUpPubMainQuestResult
     [Sample]
     private static void Sample()
     {
-        EventQuestSpec quest = GameInstance.Instance.EventQuestSpecManager.AllSpecs[0];
+        EventQuestSpec quest = Game.EventQuestSpecManager.AllSpecs[0];
         Create(new ClearEventQuestResultInfo { RewardMoneys = RequestRules.MoneyPaid(quest) }, resultItems: [], resultHeroes: null, callback: null);
     }
 }

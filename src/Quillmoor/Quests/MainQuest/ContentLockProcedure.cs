@@ -3,10 +3,9 @@ namespace Quillmoor;
 /// <summary>Whether a feature still waits for a stage to be cleared. A popup says so when it does.</summary>
 public static class ContentLockProcedure
 {
-    public static bool IsHonorWorldClosed => !GameInstance.Instance.StageClearInfoManager.IsCleared(LastNormalStage);
+    public static bool IsHonorWorldClosed => !Game.StageClearInfoManager.IsCleared(LastNormalStage);
 
-    private static StageSpec LastNormalStage =>
-        GameInstance.Instance.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
+    private static StageSpec LastNormalStage => Game.ScenarioDungeonStageSpec.FindByIndex(ScenarioDungeonStageSpecManager.LastNormalWorldIndex);
 
     public static bool IsLocked(ContentLockType type) => type == ContentLockType.HonorScenarioDungeon && IsLockedHonorScenarioDungeon();
 

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Whether a feature still waits for a main quest; a popup can say for which.</summary>
 public static class ContentUnlockConditionChecker
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static bool IsContentLocked(MainQuestLockContentType type, bool notify)
     {
         MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What follows the end of a main quest: what it opens, its rewards, its closing scene, and the next quest.</summary>
 public static class MainQuestCompleteProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static PlayerData Player => Game.PlayerData;
 
     public static void AfterCompleteQuest(MainQuestSpec spec, ClearMainQuestResultInfo result, Action? callback)

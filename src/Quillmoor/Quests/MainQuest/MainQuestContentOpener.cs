@@ -8,8 +8,6 @@ public static class MainQuestContentOpener
     /// <summary>To look at a new floor before a window covers it.</summary>
     private const float QuietSeconds = 2.5f;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     /// <param name="done">For a floor, called when it stands and has been seen.</param>

@@ -40,8 +40,6 @@ public sealed class MainQuestDataManager
     /// <summary>The started quest can be handed in.</summary>
     public bool IsGoalReached => CheckQuestCompleted(StartedQuest, CurrentProgress);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private bool CanTakeQuest => CurrentInstanceID == 0 && CurrentQuestSpec is { } quest && CanBeOffered(quest);
 
     public void LoadFromServer(AccountInfo info)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Counts an action for the current main quest.</summary>
 public static class MainQuestProcedure
 {
-    private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
+    private static MainQuestDataManager Quests => Game.PlayerData.MainQuestDataManager;
 
     /// <summary>So many of an item have just come or gone.</summary>
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)
@@ -12,7 +12,7 @@ public static class MainQuestProcedure
         CollectionChange change = RequestRules.CheckCollection(quest, baseItemIndex, stackCount, PlayerHoldings.Current);
         if (change == CollectionChange.None) return;
         if (change == CollectionChange.JustCompleted) UiSysMsgRequestClear.CreateAndPushMessage(quest!);
-        else GameInstance.Instance.PlayerData.PubRequestDataManager.SetNewIcon();
+        else Game.PlayerData.PubRequestDataManager.SetNewIcon();
         QuestInfo.Refresh();
     }
 

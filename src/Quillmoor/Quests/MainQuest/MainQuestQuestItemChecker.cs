@@ -11,7 +11,7 @@ public static class MainQuestQuestItemChecker
 
     private static bool Supplies(Deed work)
     {
-        MainQuestDataManager quests = GameInstance.Instance.PlayerData.MainQuestDataManager;
+        MainQuestDataManager quests = Game.PlayerData.MainQuestDataManager;
         return RequestRules.SupplyFor(work, quests.StartedQuest, quests.CurrentProgress, PlayerHoldings.Current) is not null;
     }
 }

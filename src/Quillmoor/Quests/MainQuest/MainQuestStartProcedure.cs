@@ -6,8 +6,6 @@ public static class MainQuestStartProcedure
     private const int FirstQuest = 1;
     private const float TutorialDelaySeconds = .1f;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     /// <param name="callback">Waits for popup and scene only where it starts a game in the inn.</param>

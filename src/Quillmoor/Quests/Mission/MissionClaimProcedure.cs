@@ -6,8 +6,6 @@ public static class MissionClaimProcedure
     private const string ReviewedAchievement = "ClearedMainQuestIndex_01";
     private const int LoggedGemReward = 3000;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="claimed">Runs before the reward is shown.</param>
     public static void Claim(QuestSpec spec, Action claimed)
     {

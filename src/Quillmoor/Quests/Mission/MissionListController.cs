@@ -28,7 +28,7 @@ public abstract class MissionListController(QuestSpec.Types type) : SceneCompone
     /// <summary>What can be claimed comes first, what has been claimed last.</summary>
     public void Refresh()
     {
-        MissionManager missions = GameInstance.Instance.PlayerData.MissionManager;
+        MissionManager missions = Game.PlayerData.MissionManager;
         List<MissionListItem.Data> rows =
         [
             .. missions.GetListedSpecs(type)

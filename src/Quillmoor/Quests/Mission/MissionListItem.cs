@@ -21,8 +21,6 @@ public abstract class MissionListItem : BaseListItem
 
     public Data? Shown { get; private set; }
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     public override void OnSetItemData(int index, object obj)
     {
         base.OnSetItemData(index, obj);

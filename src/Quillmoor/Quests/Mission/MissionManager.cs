@@ -18,8 +18,6 @@ public sealed partial class MissionManager
 
     public long QuestScore { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="asOf">The day and the week of the record's counters.</param>
     public void LoadFromServer(AccountInfo info, UTCDateTime asOf)
     {

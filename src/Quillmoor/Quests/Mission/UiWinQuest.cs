@@ -62,7 +62,7 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     private void SelectTab(TabList tab)
     {
         CurrentTab = tab;
-        PlayerData player = GameInstance.Instance.PlayerData;
+        PlayerData player = Game.PlayerData;
         QuestSpec.Types type = Pages[(int)tab].Type;
         player.MissionManager.GetMissionStatesFromServer(type, () =>
         {

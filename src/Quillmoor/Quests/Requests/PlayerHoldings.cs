@@ -5,7 +5,7 @@ public sealed class PlayerHoldings : IHoldings
 {
     public static PlayerHoldings Current { get; } = new();
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     public int CountOf(int itemIndex) => Player.InventoryData.GetMiscItemTotalCount(itemIndex);
 

@@ -5,7 +5,7 @@ public sealed class PubRequest(long instanceId, int specIndex)
 {
     public long InstanceID => instanceId;
 
-    public PubRequestSpec Spec { get; } = GameInstance.Instance.PubRequestSpecManager.FindRequestByIndex(specIndex)!;
+    public PubRequestSpec Spec { get; } = Game.PubRequestSpecManager.FindRequestByIndex(specIndex)!;
 
     public int CurrentProgress { get; set; }
 

@@ -28,8 +28,6 @@ public sealed class PubRequestDataManager
 
     public long CurrentEmergencyRequestInstanceID => Emergency.InstanceID;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private PubRequest Emergency => CurrentEmergencyPubRequest ?? throw new InvalidOperationException("No commission is being played.");
 
     public static bool CheckRequestCompleted(PubRequestSpec? spec, int progress) => RequestRules.IsCompleted(spec, progress, PlayerHoldings.Current);

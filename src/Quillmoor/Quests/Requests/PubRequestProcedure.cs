@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Counts an action for the pub's commissions.</summary>
 public static class PubRequestProcedure
 {
-    private static PubRequestDataManager Pub => GameInstance.Instance.PlayerData.PubRequestDataManager;
+    private static PubRequestDataManager Pub => Game.PlayerData.PubRequestDataManager;
 
     /// <summary>So many of an item have come or gone.</summary>
     public static void CheckBaseCommission(int baseItemIndex, int stackCount)

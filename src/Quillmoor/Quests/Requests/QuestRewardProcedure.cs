@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Repeats in the client what the server has paid for a main quest or an event quest.</summary>
 public static class QuestRewardProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void AddMoney(Dictionary<CostType, int> money)
     {
         AccountProcedure.IncreaseGold(money[CostType.Gold], needSoundExplicitly: true);

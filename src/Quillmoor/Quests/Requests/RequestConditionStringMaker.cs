@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// <summary>Puts into words what a commission, a main quest or an event quest asks for.</summary>
 public static class RequestConditionStringMaker
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="isCompleted">The items have been handed in, so they are shown as all there.</param>
     public static string GetClearCondition(PubRequestSpec spec, bool isCompleted) => KindOf(spec) switch
     {

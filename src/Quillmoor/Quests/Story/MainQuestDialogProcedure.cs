@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>Plays the scene that the main quest has for a moment, if it has one.</summary>
 public static class MainQuestDialogProcedure
 {
-    private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
+    private static MainQuestDataManager Quests => Game.PlayerData.MainQuestDataManager;
 
     /// <param name="callbackAfterClosed">Called at once when nothing is played.</param>
     /// <param name="isAllTold">False when more follows the scene, and the callback sees to the report.</param>
@@ -36,7 +36,7 @@ public static class MainQuestDialogProcedure
         }
 
         bool isInDungeon = moment is MainQuestDescType.QuestStageStart or MainQuestDescType.QuestStageComplete or MainQuestDescType.FindBoss;
-        List<StoryScriptSpec> lines = GameInstance.Instance.StoryScriptManager.GetScriptList(storyName, StoryEntryPoint.Beginning);
+        List<StoryScriptSpec> lines = Game.StoryScriptManager.GetScriptList(storyName, StoryEntryPoint.Beginning);
         return UiWinStoryPlayer.Create(lines, report + callback, needToStop || isInDungeon, needToAlphaTransition: true);
     }
 }

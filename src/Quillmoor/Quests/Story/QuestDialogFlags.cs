@@ -11,7 +11,7 @@ public sealed class QuestDialogFlags(Action<MainQuestDialogStatusInfo, Reply> up
     private bool[] shown = new bool[MainQuestSpec.DialogSlots];
     private int lastChange;
 
-    private static NetworkEnvironment Network => GameInstance.Instance.NetworkEnvironment;
+    private static NetworkEnvironment Network => Game.NetworkEnvironment;
 
     public void Load(bool[] flags) => shown = [.. flags];
 

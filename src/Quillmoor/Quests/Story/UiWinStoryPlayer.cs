@@ -28,8 +28,6 @@ public sealed partial class UiWinStoryPlayer : UiWindow
 
     public override bool IsPresenting => true;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="list">A scene without lines closes by itself.</param>
     public static UiWinStoryPlayer Create(List<StoryScriptSpec> list, Action? callback, bool needToTimeStop = true, bool needToAlphaTransition = true)
     {

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The one way to buy a product of the cash shop: what must hold first, the fitting question, then the request.</summary>
 public static class CashShopConfirmBuyingProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void ConfirmBuying(CashShopSpec spec) => ConfirmBuyingAfterAgeCheck(spec);
 
     public static void ConfirmBuyingAfterAgeCheck(CashShopSpec spec)

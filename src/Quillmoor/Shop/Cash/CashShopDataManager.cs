@@ -24,7 +24,7 @@ public sealed class CashShopDataManager
 
     public EventTally FirstPurchases { get; } = new(LimitedEventType.GemBonus);
 
-    public static bool IsActive(LimitedEventType type) => CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, type, TimeManager.Now);
+    public static bool IsActive(LimitedEventType type) => CommonCalculator.IsEventActivated(Game.EventInfo, type, TimeManager.Now);
 
     public void LoadFromServer(AccountInfo info) => FirstPurchases.Load(info.BonusReceivedGemPackageIndex);
 

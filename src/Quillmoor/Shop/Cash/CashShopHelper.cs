@@ -5,8 +5,6 @@ public static class CashShopHelper
 {
     private const string InvalidReward = "invalid cash shop product reward.";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AccountData Account => Game.PlayerData.AccountData;
 
     public static string NameOf(CashShopSpec product) => Text(product.UiNameID, product.TotalSupplyAmount);

@@ -35,7 +35,7 @@ public sealed partial class UiWinCashShop
     [Sample(Variant = "Gems")]
     private static void SampleOfGems()
     {
-        GameInstance.Instance.GlobalObjects.Purchaser.OpenStoreForSamples();
+        Game.GlobalObjects.Purchaser.OpenStoreForSamples();
         Open(ShopPageType.GemChargeShop);
     }
 
@@ -46,7 +46,7 @@ public sealed partial class UiWinCashShop
     [Sample(Variant = "Packages")]
     private static void SampleOfPackages()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         game.GlobalObjects.Purchaser.OpenStoreForSamples();
         List<CashShopSpec> packages = game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.GrowthPackage);
         Open(ShopPageType.GoldChargeShop).GoldTab.ProductList.SetData([.. packages.Select(row => new UICashShopItem.Data(row))], resetScroll: true);

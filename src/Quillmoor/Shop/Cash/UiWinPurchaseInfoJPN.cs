@@ -25,7 +25,7 @@ public sealed class UiWinPurchaseInfoJPN : UiWindow
         FreeGemLabel.Text = FreeGoldLabel.Text = ConstString.UI_PurchseInfoFree;
         ChargedGemValueLabel.Text = FreeGemValueLabel.Text = ChargedGoldValueLabel.Text = FreeGoldValueLabel.Text = Unknown;
         NotiMessageLabel.Text = ConstString.UI_PurchseInfoNotice;
-        GameInstance.Instance.Network.GemGoldDetail.GetInfo(SetCoinInfo);
+        Game.Network.GemGoldDetail.GetInfo(SetCoinInfo);
     }
 
     public void SetCoinInfo(GemGoldDetailInfo info)

@@ -82,7 +82,7 @@ public sealed class GachaCard : SceneComponent
         NameLabel.Text = prize.Name;
         IconPlace.Active = true;
         if (Portrait is not null && prize.Portrait is { } picture) ShowPortrait(Portrait, picture);
-        GameInstance.Instance.GlobalEffectSoundManager.PlayCardSound();
+        Game.GlobalEffectSoundManager.PlayCardSound();
     }
 
     /// <summary>The hero fills the card, and the icon steps down beside the name.</summary>
@@ -107,7 +107,7 @@ public sealed class GachaCard : SceneComponent
         else EffectProcedure.CreateHeroGachaGrade5Effect(Owner.Position, Owner);
         Glow(isHighest ? Myth : Hue.Lamp);
         Tween.Scale(Card.Owner, new(LeapScale, LeapScale, 1), LeapSeconds, Clock.Real).Repeat(Loops.Swing, 2);
-        GameInstance.Instance.GlobalEffectSoundManager.PlayRareCardSound();
+        Game.GlobalEffectSoundManager.PlayRareCardSound();
     }
 
     private static string FaceOf(Rarity grade) => $"cardface-{Math.Max(0, (int)grade) + 1}";

@@ -43,7 +43,7 @@ public sealed partial class GachaPresentationManager : SceneComponent
         this.onCompletedEvent = onCompletedEvent;
         book.Play(AnimName_OpenBook);
         foreach (Effect effect in Studio.FindAll<Effect>()) effect.Play();
-        GameInstance.Instance.GlobalEffectSoundManager.PlayOpenBookSound();
+        Game.GlobalEffectSoundManager.PlayOpenBookSound();
         FlashAtEnd(book.ClipOf(AnimName_OpenBook)!.Length);
         Run(GachaCard.PaintAhead());
         watch?.Stop();

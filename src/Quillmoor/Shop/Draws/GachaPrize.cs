@@ -11,7 +11,7 @@ public sealed record GachaPrize(string Name, Rarity Grade, bool IsHonor, Action<
     public bool KeepsSuspense => IsRare || IsHonor;
 
     public static GachaPrize Of(HeroData hero) => new(
-        GameInstance.Instance.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId),
+        Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId),
         (Rarity)hero.HeroSpec.Grade,
         IsHonor: HonorHeroDataProcedure.IsHonorHero(hero.HeroSpec),
         icon => icon.UpdateFrom(hero, forDisplay: false),

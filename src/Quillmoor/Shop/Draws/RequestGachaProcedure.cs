@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Has the server draw. The account is up to date before the book opens; only the result waits for it.</summary>
 public static class RequestGachaProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void RequestHeroGacha(CostType type, int cost, int index) => CashShopHelper.Buy(index, type, cost, reply =>
     {
         if (reply.UsedType == CostType.FreePurchase) FirebasePurchaseEventLogger.FreePurchaseHero();

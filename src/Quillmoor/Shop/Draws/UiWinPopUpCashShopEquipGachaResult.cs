@@ -19,7 +19,7 @@ public sealed class UiWinPopUpCashShopEquipGachaResult : UiWinPopUpGachaResult
     private static void Sample()
     {
         const int count = 11, stride = 9;
-        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager items = Game.ItemGenSpec;
         IEnumerable<ItemGenBaseSpec> drawn = items.GetAllIItemSpecs().Where(item => item.EquipGachaID > 0).Where((_, i) => i % stride == 0);
         Create([.. drawn.Take(count).Select(item => items.CreateVanillaItem(item, fromGacha: true))], productSpec: null);
     }

@@ -28,7 +28,7 @@ public sealed class UiWinPopUpCashShopHeroGachaResult : UiWinPopUpGachaResult
 
     private static void ShowSample(params string[] names)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         HeroData[] heroes = [.. names.Select(name => HeroDataManager.CreateDummyHeroData(game.HeroSpec.FindByName(name), 1))];
         Create(heroes, game.CashShopSpecManager.SpecList[0], honorSpec: null);
     }

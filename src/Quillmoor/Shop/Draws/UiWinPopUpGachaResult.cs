@@ -62,7 +62,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
         FBShareButton.Init(shareType ?? default);
         LayTable();
         ExternalInputController.Instance?.SetEscapeKeyEvent(OnBackKey, this);
-        GameInstance.Instance.Run(PrepareCards());
+        Game.Run(PrepareCards());
         Show();
     }
 
@@ -88,7 +88,7 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
 
     private void OnBackKey()
     {
-        if (IsRevealed || WindowStack.Peek() != this) GameInstance.Instance.OnEscapeKeyPressed();
+        if (IsRevealed || WindowStack.Peek() != this) Game.OnEscapeKeyPressed();
     }
 
     private void SingleGachaAnimation(GachaCard card, GachaPrize prize, bool isBonus)

@@ -4,8 +4,6 @@ public sealed class UiGuildShopListItem : ShopTile
 {
     private GuildShopSpec spec = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build() => Form(new UiGuildShopListItem(), "token");
 
     public override void OnSetItemData(int index, object obj)

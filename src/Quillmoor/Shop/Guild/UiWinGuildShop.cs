@@ -7,7 +7,7 @@ public sealed class UiWinGuildShop : ShopShelfWindow
 
     public static UiWinGuildShop Create(GuildInfo info)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         bool isMaster = info.MasterUserName == game.PlayerData.AccountData.UserName;
         IEnumerable<object> products = game.GuildShopSpecManager.OnSale.Select(product => new UiGuildShopListItem.Data(isMaster, product));
         return Open<UiWinGuildShop>(UiWindowStack.WinPrefabPath_WinGuildShop, ConstString.UI_GuildShop, products);
@@ -17,5 +17,5 @@ public sealed class UiWinGuildShop : ShopShelfWindow
     private static SceneObject Layout() => Form(new UiWinGuildShop(), UiGuildShopListItem.Build(), RowsInView);
 
     [Sample]
-    private static void Sample() => Create(new() { MasterUserName = GameInstance.Instance.PlayerData.AccountData.UserName });
+    private static void Sample() => Create(new() { MasterUserName = Game.PlayerData.AccountData.UserName });
 }

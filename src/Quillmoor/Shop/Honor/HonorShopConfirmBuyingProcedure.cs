@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class HonorShopConfirmBuyingProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void ConfirmBuying(HonorShopSpec? spec, bool isTutorial)
     {
         if (spec is null) return;

@@ -11,7 +11,7 @@ public sealed class UIWinHonorShop : ShopShelfWindow
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(Title.Text, "Shop_Honor");
 
     private static UIWinHonorShop OpenUnlocked() => Open<UIWinHonorShop>(UiWindowStack.WinPrefabPath_HonorShop,
-        ConstString.UI_HonorShop_InfoLayerTitle, GameInstance.Instance.HonorShopSpecManager.GetSpecList().OrderBy(product => product.GachaType));
+        ConstString.UI_HonorShop_InfoLayerTitle, Game.HonorShopSpecManager.GetSpecList().OrderBy(product => product.GachaType));
 
     [Layout(UiWindowStack.WinPrefabPath_HonorShop)]
     private static SceneObject Layout()

@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class InfiniteShopConfirmBuyingProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void ConfirmBuying(InfiniteShopSpec spec)
     {
         if (Game.PlayerData.InventoryData.IsUsingTemporarySlots(InventoryType.Equipment))

@@ -21,7 +21,7 @@ public sealed class UiInfiniteShopItem : ShopTile
 
     private void Init(InfiniteShopSpec box)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         ShowProduct(box.IconName, game.InfiniteShopLang.FindByName(box.UiNameID), game.InfiniteShopLang.FindByName(box.UiNameSubTextID), box.Price);
         (int least, int most) = game.InfiniteShopGachaTypeSpec.StarRange(box.GachaType);
         ShowStars(least, most, ConstString.UI_Acquireable);

@@ -8,7 +8,7 @@ public sealed class UiWinInfiniteShop : ShopShelfWindow
     public static UiWinInfiniteShop Create()
     {
         MainTopPanel.Instance.ShowMimicCoin();
-        IEnumerable<InfiniteShopSpec> boxes = GameInstance.Instance.InfiniteShopSpec.GetAllList().OrderBy(box => box.GachaType);
+        IEnumerable<InfiniteShopSpec> boxes = Game.InfiniteShopSpec.GetAllList().OrderBy(box => box.GachaType);
         return Open<UiWinInfiniteShop>(UiWindowStack.WinPrefabPath_InfiniteShop, ConstString.UI_InfiniteShop_Title, boxes);
     }
 

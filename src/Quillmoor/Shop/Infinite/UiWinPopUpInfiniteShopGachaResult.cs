@@ -20,6 +20,6 @@ public sealed class UiWinPopUpInfiniteShopGachaResult : UiWinPopUpGachaResult
     {
         const int count = 10;
         ItemInstance[] runes = [.. ItemSamples.Kinds(ItemSubCategory.AtkRune).Take(count).Select(kind => ItemSamples.Gear(kind))];
-        Create(runes, GameInstance.Instance.InfiniteShopSpec.SpecList[0]);
+        Create(runes, Game.InfiniteShopSpec.SpecList[0]);
     }
 }

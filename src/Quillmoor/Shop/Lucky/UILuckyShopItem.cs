@@ -9,8 +9,6 @@ public sealed class UILuckyShopItem : ShopTile
 
     private LuckyShopSpec? shopSpec;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build()
     {
         UILuckyShopItem tile = new();

@@ -16,8 +16,6 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
     public static string WhenItOpens => string.Format(
         ConstString.UI_LuckyShopClosed, DurationUIProcedure.GetMomentLabel(CommonCalculator.NextLuckyShopOpening(TimeManager.Now).ToLocalTime()));
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private UIWinLuckyShopPage SelectedPage => TabController.SelectedTabIndex == 0 ? EquipTab : PackageTab;
 
     public static UIWinLuckyShop? Create()

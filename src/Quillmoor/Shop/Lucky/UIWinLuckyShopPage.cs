@@ -23,7 +23,7 @@ public abstract class UIWinLuckyShopPage(LuckyShopShopType type, string banner) 
 
     public void Init()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         game.GlobalEffectSoundManager.PlayshopLuckybannerSound();
         game.TextureResourceManager.SetTexture(BannerTexture, banner);
         Tween.KillAll(BannerTexture.Owner);
@@ -31,7 +31,7 @@ public abstract class UIWinLuckyShopPage(LuckyShopShopType type, string banner) 
         ShowProducts();
     }
 
-    public void ShowProducts() => ProductList.SetData([.. GameInstance.Instance.LuckyShopSpecManager.GetProductList(type)], resetScroll: false);
+    public void ShowProducts() => ProductList.SetData([.. Game.LuckyShopSpecManager.GetProductList(type)], resetScroll: false);
 }
 
 public sealed class UIWinLuckyShopEquipShopPage() : UIWinLuckyShopPage(LuckyShopShopType.EquipShop, "ui_img_luckyshop_heroshop");

@@ -16,8 +16,6 @@ public sealed class UILargePackageInfoUpdatorNA : SceneComponent
     private readonly SecondHand secondHand = new();
     private CashShopSpec? spec;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build(string name)
     {
         UILargePackageInfoUpdatorNA card = new() { BackgroundTexture = new() { Width = PictureSize, Height = PictureSize } };

@@ -78,7 +78,7 @@ public sealed partial class UIWinPackageGoodsGained
 
     private static ItemInstance SampleItem(ItemSubCategory kind, int count = 1)
     {
-        ItemGenSpecManager items = GameInstance.Instance.ItemGenSpec;
+        ItemGenSpecManager items = Game.ItemGenSpec;
         ItemInstance item = items.CreateVanillaItem(items.GetAllIItemSpecs().First(spec => spec.ItemSubCategory == kind), fromGacha: true);
         item.SetStackCount(count);
         return item;

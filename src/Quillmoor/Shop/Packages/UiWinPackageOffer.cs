@@ -12,8 +12,6 @@ public abstract class UiWinPackageOffer : UiWindow, IOwnedThingsView
 
     private SettingTypes settingType;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     /// <summary>By their index.</summary>
     protected List<CashShopSpec> Products { get; private set; } = [];
 

@@ -42,7 +42,7 @@ public abstract class ShopTile : BaseListItem
 
     protected void ShowProduct(string picture, string name, string description, int price)
     {
-        if (!string.IsNullOrEmpty(picture)) GameInstance.Instance.TextureResourceManager.SetTexture(ItemTexture, picture);
+        if (!string.IsNullOrEmpty(picture)) Game.TextureResourceManager.SetTexture(ItemTexture, picture);
         NameLabel.Text = name;
         DescLabel.Text = description;
         CostLabel.Text = $"{price:n0}";

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The levels of a dungeon are heard at full volume as soon as its stage is ready.</summary>
 public sealed class DungeonLevelsSoundManager : LevelsSoundManager
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public override LevelData? GetLevelDataByFloor(int floor) =>
         Levels.ScenarioDgnLevelFloorMap.TryGetValue(floor, out long id) ? Levels.FindById(id) : null;
 

@@ -10,7 +10,7 @@ public sealed class InnLevelsSoundManager : LevelsSoundManager
 
     public override void AdjustSoundsExplicitly()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         float cameraHeight = game.CameraManager.GetCurrentViewCamera().Owner.Position.Y;
         SetInactiveActiveFloors();
         if (!isSeen) return;

@@ -12,7 +12,7 @@ public class LevelsSoundManager : SceneComponent
     /// <summary>The volume of each floor that is heard.</summary>
     public Dictionary<int, float> ActiveFloors { get; } = [];
 
-    protected static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+    protected static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     public virtual void Init(bool isSeenFlag)
     {
@@ -77,7 +77,7 @@ public class LevelsSoundManager : SceneComponent
 
     protected override void EachFrame()
     {
-        if (isSeen && GameInstance.Exists && GameInstance.Instance.PlayerData is not null) AdjustSounds();
+        if (isSeen && GameInstance.Exists && Game.PlayerData is not null) AdjustSounds();
     }
 
     private static void Apply(LevelData level, float volume)

@@ -3,7 +3,7 @@ namespace Quillmoor;
 public sealed class TacticsActionPlayGame : TacticsActionBase
 {
     public override TacticsReturn Start(TacticsContext context) =>
-        context.OwnerActor.ContainingLevel is { Spec.Type: LevelType.GameRoom } room && GameInstance.Instance.GameRoomManager.IsExistEmptySit(room)
+        context.OwnerActor.ContainingLevel is { Spec.Type: LevelType.GameRoom } room && Game.GameRoomManager.IsExistEmptySit(room)
             ? TacticsReturn.Running
             : TacticsReturn.Failed;
 

@@ -9,7 +9,7 @@ public sealed class TacticsActionSpeech(SpeechType type) : TacticsActionBase
 
     public override TacticsReturn Start(TacticsContext context)
     {
-        SpeechGenerator speech = GameInstance.Instance.SpeechGenerator;
+        SpeechGenerator speech = Game.SpeechGenerator;
         speech.CheckSpeechOnTerminatingEvent(context.OwnerActor, type, speech.CheckSpeechOnStartingEvent(context.OwnerActor, type));
         return TacticsReturn.SuccNext;
     }

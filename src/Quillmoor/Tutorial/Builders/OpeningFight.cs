@@ -31,8 +31,6 @@ internal sealed class OpeningFight
         HearTheFoe, HearTheThreat, AwaitBossSkill, FeelIt, FightOn, LetTheWizardIn, KnockFoesBack, MeetTheWizard, FindTheDoor,
         WhiteOut, GoHome, Finish);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static TutorialManager Manager => Game.TutorialManager;
 
     private static ScenarioDungeonController Dungeon => Game.ScenarioDungeonController;

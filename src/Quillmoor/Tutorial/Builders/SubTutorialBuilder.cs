@@ -8,8 +8,6 @@ public static partial class SubTutorialBuilder
     /// <summary>After a tap, while what it has opened arrives.</summary>
     private const float Rest = .5f;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
     private static MenuControl InnMenu => Game.GlobalObjects.InnBottomMenu;

@@ -9,7 +9,7 @@ public static class TutorialGorvathIntroBuilder
 
     public static TutorialData CreateIntroTutorial_Sablewick_Inn()
     {
-        TutorialManager manager = GameInstance.Instance.TutorialManager;
+        TutorialManager manager = Game.TutorialManager;
         return new(
             () =>
             {
@@ -31,7 +31,7 @@ public static class TutorialGorvathIntroBuilder
 
     public static TutorialData CreateIntroTutorial_Sablewick_Dungeon()
     {
-        TutorialManager manager = GameInstance.Instance.TutorialManager;
+        TutorialManager manager = Game.TutorialManager;
         return new(
             () =>
             {

@@ -5,8 +5,6 @@ public static partial class TutorialIntroBuilder
 {
     private const string Wizard = "Duvozorori_01";
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static TutorialManager Manager => Game.TutorialManager;
 
     private static UiWindowStack Windows => MainUiConnector.Instance.WindowStack;

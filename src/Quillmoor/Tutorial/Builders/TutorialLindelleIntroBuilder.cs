@@ -7,7 +7,7 @@ public static class TutorialLindelleIntroBuilder
 {
     public static TutorialData CreateIntroTutorial_Inn()
     {
-        TutorialManager manager = GameInstance.Instance.TutorialManager;
+        TutorialManager manager = Game.TutorialManager;
         return new(
             () =>
             {

@@ -6,7 +6,7 @@ internal static class TutorialSteps
     private const double SecondsToComeByItself = 60;
     private const int HeightOfButtons = 110;
 
-    private static TutorialManager Manager => GameInstance.Instance.TutorialManager;
+    private static TutorialManager Manager => Game.TutorialManager;
 
     private static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 

@@ -14,8 +14,8 @@ public sealed partial class GrowthTipControl : SceneComponent
 
     public Dictionary<GrowthTipType, GrowthTipDescPanel> DescPanelMap { get; } = [];
 
-    private static bool HasRecipe => GameInstance.Instance.PlayerData.InventoryData.MiscItemList.Exists(
-        item => GameInstance.Instance.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null);
+    private static bool HasRecipe => Game.PlayerData.InventoryData.MiscItemList.Exists(
+        item => Game.ItemGenSpec.GetCraftSpec(item.BaseItemIndex) is not null);
 
     private List<GrowthTipItem> Offered => [.. ItemList.Where(item => item.Owner.Active)];
 
@@ -49,7 +49,7 @@ public sealed partial class GrowthTipControl : SceneComponent
 
     public void SelectRandomItem()
     {
-        if (Offered is [_, ..] offered) OnItemClicked(offered[GameInstance.Instance.RandomGenerator.Next(offered.Count)].TipType);
+        if (Offered is [_, ..] offered) OnItemClicked(offered[Game.RandomGenerator.Next(offered.Count)].TipType);
     }
 
     public void OnItemClicked(GrowthTipType tipType)

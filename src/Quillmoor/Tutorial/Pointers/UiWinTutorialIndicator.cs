@@ -112,7 +112,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         if (TargetButtonObject is null) return;
         if (!ColliderTransform!.ColliderObject.Exists())
         {
-            GameInstance.Instance.TutorialManager.GiveUp($"'{TargetButtonObject.Name}' has gone.");
+            Game.TutorialManager.GiveUp($"'{TargetButtonObject.Name}' has gone.");
             return;
         }
 
@@ -167,7 +167,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     {
         IEnumerable<Label> shown = Scene.FindAll<Label>().Where(label => label.Enabled && label.FinalAlpha > 0);
         if (TargetButtonObject!.FindAbove<UiWindow>() is not { } window) return shown;
-        SceneObject tutorial = GameInstance.Instance.TutorialManager.Owner;
+        SceneObject tutorial = Game.TutorialManager.Owner;
         return shown.Where(label => label.Owner.IsBelow(window.Owner) || label.Owner.IsBelow(tutorial));
     }
 }

@@ -17,5 +17,5 @@ public sealed class CheckInventorySpace : ConditionBase
         if (Overfull is { } type) CommonProcedure.CreateNotEnoughInventoryPopUp(type);
     }
 
-    private static bool IsOverfull(InventoryType type) => GameInstance.Instance.PlayerData.InventoryData.IsUsingTemporarySlots(type);
+    private static bool IsOverfull(InventoryType type) => Game.PlayerData.InventoryData.IsUsingTemporarySlots(type);
 }

@@ -17,7 +17,7 @@ public sealed class UiRequiredMaterialInfo : SceneComponent
     public void Show(int itemIndex, int owned, int needed)
     {
         Count = owned;
-        IconHolder.Icon.UpdateFrom(GameInstance.Instance.ItemGenSpec.FindBaseSpec(itemIndex), owned, setAsReward: true);
+        IconHolder.Icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(itemIndex), owned, setAsReward: true);
         string have = $"{owned:n0}";
         CountLabel.Text = $"{(owned < needed ? BBCodeProcedure.SetBBCode(BBCodeType.Red, have) : have)}/{needed:n0}";
     }

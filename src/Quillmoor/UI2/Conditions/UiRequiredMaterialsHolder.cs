@@ -26,8 +26,6 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
         public int Needed { get; set; }
     }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>What the current main quest asks for in place of the usual materials.</summary>
     public static IEnumerable<(int Item, int Count)> QuestItems =>
         Game.PlayerData.MainQuestDataManager.CurrentQuestSpec?.QuestItemRequestSpec is { } row

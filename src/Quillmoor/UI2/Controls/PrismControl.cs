@@ -41,7 +41,7 @@ public sealed class PrismControl : SceneComponent
 
     private IEnumerator<Wait> Sweep()
     {
-        if (PrismTexture.Texture is null) GameInstance.Instance.TextureResourceManager.SetTexture(PrismTexture, Gleam);
+        if (PrismTexture.Texture is null) Game.TextureResourceManager.SetTexture(PrismTexture, Gleam);
         while (true)
         {
             for (float time = 0; time < AnimDuration; time += GameTime.Step)

@@ -87,7 +87,7 @@ public sealed class EquipmentStandardIconControl : ItemStandardIconControl
     public void ShowNewMark()
     {
         NewSprite.Active = true;
-        if (TargetItem is { } item) GameInstance.Instance.NewMarkControl.ForgetEquipment(item.InstanceID);
+        if (TargetItem is { } item) Game.NewMarkControl.ForgetEquipment(item.InstanceID);
     }
 
     public void HideEquippedFlag() => showEquippedFlag = false;

@@ -6,7 +6,7 @@ public abstract class EquipmentStandardIconMark : SceneComponent
     public SceneObject Mark;
     public StandardIconHandler BaseIcon;
 
-    protected static List<ItemInstance> Inventory => GameInstance.Instance.PlayerData.InventoryData.EquipItemList;
+    protected static List<ItemInstance> Inventory => Game.PlayerData.InventoryData.EquipItemList;
 
     protected bool IsOn { get; set; }
 

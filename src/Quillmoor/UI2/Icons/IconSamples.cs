@@ -50,7 +50,7 @@ public static class IconSamples
 
         protected override void Created()
         {
-            HeroSpec[] kinds = [.. GameInstance.Instance.HeroSpec.HeroList.Where(spec => spec.ActorType == ActorType.Hero)
+            HeroSpec[] kinds = [.. Game.HeroSpec.HeroList.Where(spec => spec.ActorType == ActorType.Hero)
                 .DistinctBy(spec => (spec.HeroClassType, spec.Grade)).OrderByDescending(spec => spec.Grade)];
             for (int i = 0; i < Rows.Length * Columns; i++)
             {
@@ -69,7 +69,7 @@ public static class IconSamples
     private sealed class Filler : SceneComponent
     {
         private readonly ItemGenSpecManager items = new(GameTables.BuiltIn, new Random(5));
-        private readonly List<HeroSpec> heroes = GameInstance.Instance.HeroSpec.HeroList;
+        private readonly List<HeroSpec> heroes = Game.HeroSpec.HeroList;
         private int count;
 
         protected override void Created()

@@ -39,9 +39,9 @@ public sealed class OtherItemStandardIconControl : StandardIconControl
         CurrentTextureName = textureName;
         MainOtherIconTexture.Owner.Active = true;
         if (textureName.Contains("guildlogo", StringComparison.OrdinalIgnoreCase))
-            GameInstance.Instance.GuildLogoTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
+            Game.GuildLogoTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
         else if (textureName.Contains("countryflag", StringComparison.OrdinalIgnoreCase))
-            GameInstance.Instance.CountryFlagTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
+            Game.CountryFlagTextureResourceManager.SetTexture(MainOtherIconTexture, textureName);
     }
 
     public void ChangeShowType(ItemCountShowLocationType type)

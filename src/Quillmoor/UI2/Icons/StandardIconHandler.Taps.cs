@@ -55,12 +55,12 @@ public sealed partial class StandardIconHandler
         if (IconType == HandlerType.Equipment)
         {
             EquipmentIconControl.HideNewMark();
-            if (EquipmentIconControl.TargetItem is { } item) GameInstance.Instance.NewMarkControl.ForgetEquipment(item.InstanceID);
+            if (EquipmentIconControl.TargetItem is { } item) Game.NewMarkControl.ForgetEquipment(item.InstanceID);
         }
         else if (IconType == HandlerType.Hero)
         {
             HeroIconControl.HideNewMark();
-            if (HeroIconControl.TargetHeroData is { } hero) GameInstance.Instance.NewMarkControl.ForgetHero(hero.InstanceID);
+            if (HeroIconControl.TargetHeroData is { } hero) Game.NewMarkControl.ForgetHero(hero.InstanceID);
         }
     }
 }

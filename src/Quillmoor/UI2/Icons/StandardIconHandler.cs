@@ -81,7 +81,7 @@ public sealed partial class StandardIconHandler : SceneComponent
     public void UpdateFrom(ItemGenBaseSpec? itemSpec, int stackCount, bool setAsReward)
     {
         if (itemSpec is null) return;
-        ItemInstance item = GameInstance.Instance.ItemGenSpec.CreateVanillaItem(itemSpec, fromGacha: true);
+        ItemInstance item = Game.ItemGenSpec.CreateVanillaItem(itemSpec, fromGacha: true);
         item.InnerGrade = itemSpec.UserCreated ? ItemInnerGrade.Grade5 : ItemInnerGrade.Invalid;
         item.SetStackCount(stackCount);
         UpdateFrom(item, setAsReward);

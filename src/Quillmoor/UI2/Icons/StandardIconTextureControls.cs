@@ -12,10 +12,10 @@ public abstract class StandardIconTextureControl(UITexture texture)
 
 public sealed class StandardIconFaceIconTextureControl(UITexture faceIconTexture) : StandardIconTextureControl(faceIconTexture)
 {
-    protected override TextureManager Pictures => GameInstance.Instance.FaceIconTextureResourceManager;
+    protected override TextureManager Pictures => Game.FaceIconTextureResourceManager;
 }
 
 public sealed class StandardIconItemIconTextureControl(UITexture itemIconTexture) : StandardIconTextureControl(itemIconTexture)
 {
-    protected override TextureManager Pictures => GameInstance.Instance.ItemIconTextureResourceManager;
+    protected override TextureManager Pictures => Game.ItemIconTextureResourceManager;
 }

@@ -10,7 +10,6 @@ public static class KitSamples
 
     public static readonly string[] Pages = [Popup, Storeroom, Parts, ChoiceSamples.Choices, IconSamples.Icons, IconSamples.Heroes];
 
-
     private static readonly string[] Things =
         ["sword", "shield", "bow", "staff", "helm", "armor", "boots", "ring", "axe", "mace", "dagger", "gloves", "hat", "amulet", "book", "crown"];
 

@@ -68,5 +68,5 @@ public sealed class UiComboBox : SceneComponent
         CloseComboBox();
     }
 
-    private static string NameOf(LanguageType language) => GameInstance.Instance.ConstStringDataSpecManager.GetValue("ShortLanguageName", language);
+    private static string NameOf(LanguageType language) => Game.ConstStringDataSpecManager.GetValue("ShortLanguageName", language);
 }

@@ -27,7 +27,7 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
     /// <summary>Empty when the quest names nothing that exists.</summary>
     private static string Message(MainQuestSpec spec)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         string value = spec.OpenContentValue ?? "", format = game.PubRequestDescLang.FindByName(spec.OpenContentText);
         string? name = spec.OpenContentType switch
         {

@@ -9,7 +9,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
     /// <summary>Null once an error popup has been shown: only the first one of a session counts.</summary>
     public static UiWinErrorNotification? Create(string? title, string message)
     {
-        if (GameInstance.Instance.IsExit) return null;
+        if (Game.IsExit) return null;
         UiWinErrorNotification window = Push<UiWinErrorNotification>(
             UiWindowStack.WinPrefabPath_ErrorNotification, UiWindowStack.WinPrefabPath_ErrorNotificationForTitle);
         window.TitleLabel.Text = TitleOr(title);
@@ -17,7 +17,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.Insist();
         window.Show();
-        GameInstance.Instance.IsExit = true;
+        Game.IsExit = true;
         window.ConfirmButton.Active = true;
         return window;
     }
@@ -27,7 +27,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
     public void OnConfirmButtonClicked()
     {
         GameTime.Scale = 1;
-        GameInstance.Instance.RestartMainScene();
+        Game.RestartMainScene();
     }
 
     protected override void OnOpenEvent(bool isByRefresh) => GameTime.Scale = 0;

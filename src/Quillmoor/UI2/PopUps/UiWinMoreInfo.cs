@@ -11,13 +11,12 @@ public sealed partial class UiWinMoreInfo : UiWindow
     {
         UiWinMoreInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMoreInfo>(Template);
         window.TitleLabel.Text = string.Format(ConstString.UI_FloorMoreInfo, title);
-        window.InfoText.Set(GameInstance.Instance.InformationLangSpec.FindByName(infoId));
+        window.InfoText.Set(Game.InformationLangSpec.FindByName(infoId));
         window.FitPage();
         window.CloseButtonText.Text = ConstString.Confirm;
         window.Show();
         return window;
     }
 
-    public static UiWinMoreInfo Create(LevelData level) =>
-        Create(GameInstance.Instance.LevelActorNameLang.FindByName(level.Spec.UiId), level.Spec.MoreInfoUiId ?? "");
+    public static UiWinMoreInfo Create(LevelData level) => Create(Game.LevelActorNameLang.FindByName(level.Spec.UiId), level.Spec.MoreInfoUiId ?? "");
 }

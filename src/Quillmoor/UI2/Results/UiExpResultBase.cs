@@ -20,13 +20,13 @@ public abstract class UiExpResultBase : SceneComponent
     }
 
     /// <summary>The presentation may begin a day after the window has opened.</summary>
-    protected void Give(Action gain) => GameInstance.Instance.NetworkEnvironment.At(earnedAt, gain);
+    protected void Give(Action gain) => Game.NetworkEnvironment.At(earnedAt, gain);
 
     protected void Prepare()
     {
         // It outlives a presentation that a tap has ended.
         filling?.Kill();
-        earnedAt = GameInstance.Instance.NetworkEnvironment.DoneAt;
+        earnedAt = Game.NetworkEnvironment.DoneAt;
         LevelUpMarker.Alpha = 0;
         markerRest = LevelUpMarker.Owner.LocalPosition;
     }

@@ -46,7 +46,7 @@ public sealed class UiItemRewardResult : SceneComponent
 
     private static ItemInstance Merge(IEnumerable<ItemInfo> sameKind)
     {
-        ItemInstance item = sameKind.First().Unpack(GameInstance.Instance.ItemGenSpec);
+        ItemInstance item = sameKind.First().Unpack(Game.ItemGenSpec);
         foreach (ItemInfo more in sameKind.Skip(1)) item.IncreaseStackCount(more.StackCount);
         return item;
     }

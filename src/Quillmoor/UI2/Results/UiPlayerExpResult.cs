@@ -9,7 +9,7 @@ public sealed class UiPlayerExpResult : UiExpResultBase
 
     public bool IsLevelUp { get; private set; }
 
-    private static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Account => Game.PlayerData.AccountData;
 
     public void Init()
     {

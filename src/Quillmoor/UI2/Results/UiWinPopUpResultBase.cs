@@ -38,12 +38,12 @@ public abstract class UiWinPopUpResultBase : UiWindow
 
     public void CheckNewMainQuest()
     {
-        if (PlayerExp is not null) GameInstance.Instance.PlayerData.MainQuestDataManager.CheckNewMainQuest();
+        if (PlayerExp is not null) Game.PlayerData.MainQuestDataManager.CheckNewMainQuest();
     }
 
     public void ShowDungeonMenu()
     {
-        if (GameInstance.Instance.GlobalObjects.DungeonBottomMenu is { MenuStatus: false } menu) menu.ShowBottomMenu();
+        if (Game.GlobalObjects.DungeonBottomMenu is { MenuStatus: false } menu) menu.ShowBottomMenu();
     }
 
     /// <summary>For the ways out, which come when the presentation has ended: before, nobody could leave by them.</summary>

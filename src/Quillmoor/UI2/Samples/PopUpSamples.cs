@@ -9,8 +9,6 @@ public static class PopUpSamples
     /// <summary>By the name of the type that comes up. The game's tables must be loaded. The error popup ends the session, as always.</summary>
     public static IReadOnlyDictionary<string, Action> All { get; } = WindowSamples.FoundIn(typeof(PopUpSamples));
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static string MoreRoom =>
         string.Format(ConstString.UI_InventoryExtendConfirmEquipment, Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize);
 

@@ -14,7 +14,7 @@ public static class WindowSamples
     public static void BuildStage()
     {
         MainScene.Build();
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         game.PlayerData.AccountData.AccountLang = game.Language;
         game.InitializeSpecManagersAfterPatchLoad(noWait: true);
 
@@ -30,7 +30,7 @@ public static class WindowSamples
     {
         while (Stack.Pop() is { } top) top.Owner.DestroyNow();
         Stack.RefreshTop();
-        GameInstance.Instance.IsExit = false;
+        Game.IsExit = false;
         GameTime.Scale = 1;
     }
 

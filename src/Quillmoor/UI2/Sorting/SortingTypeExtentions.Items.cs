@@ -73,7 +73,7 @@ public static partial class SortingTypeExtentions
         for (int slot = 0; slot < item.Options.Length; slot++)
         {
             if (item.Options[slot] == ItemGenOptionSpec.InvalidOptionIndex) continue;
-            if (GameInstance.Instance.ItemGenSpec.FindOption(item.Options[slot])?.ParamType == stat) sum += item.OptionValues[slot];
+            if (Game.ItemGenSpec.FindOption(item.Options[slot])?.ParamType == stat) sum += item.OptionValues[slot];
         }
 
         return sum;

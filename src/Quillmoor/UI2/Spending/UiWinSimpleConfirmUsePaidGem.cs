@@ -35,5 +35,5 @@ public sealed class UiWinSimpleConfirmUsePaidGem : UiWinSimpleConfirmUse
     [Sample]
     private static void Sample() => Create(240, ConstString.UI_Gacha_ConfirmRandomHireHeroByGemMsg, okHandler: null, cancelHandler: null);
 
-    private void ShowPaidGems() => PaidGemCountLabel.Text = $"{GameInstance.Instance.PlayerData.AccountData.ChargedGemCount:n0}";
+    private void ShowPaidGems() => PaidGemCountLabel.Text = $"{Game.PlayerData.AccountData.ChargedGemCount:n0}";
 }

@@ -26,7 +26,7 @@ public sealed class UiSysMsgQuestClear() : UiSysMsgPlank(hidingX: -300)
 
     private static string TextOf(QuestSpec quest)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         if (quest.Type == QuestSpec.Types.Achievement)
             return string.Format(ConstString.UI_AchievementClearMessageFormat, game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID));
         string mission = string.Format(CultureInfo.CurrentCulture, game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);

@@ -8,7 +8,7 @@ public sealed class UiSysMsgRequestClear() : UiSysMsgPlank(hidingX: 300)
     public Sprite RequestIcon;
     public Label RequestClearMessage;
 
-    private static PlayerData Data => GameInstance.Instance.PlayerData;
+    private static PlayerData Data => Game.PlayerData;
 
     public static void CreateAndPushMessage(StageSpec stage) =>
         CreateAndPushMessage(string.Format(ConstString.UI_DungeonStageClearedNotiMsg, StageSpecNameProcedure.FindUiName(stage)));

@@ -23,9 +23,9 @@ public sealed class UiSystemMessageController : SceneComponent
     {
         get
         {
-            GlobalObjectHolder all = GameInstance.Instance.GlobalObjects;
+            GlobalObjectHolder all = Game.GlobalObjects;
             return all.GachaPresentationManager.IsStarted || all.InnEventCameraControl.IsRunning || all.InnCustomizingPresentationManager.IsRunning
-                || MainUiConnector.Instance.WindowStack.IsPresenting || GameInstance.Instance.TutorialManager.IsPlayingTutorial;
+                || MainUiConnector.Instance.WindowStack.IsPresenting || Game.TutorialManager.IsPlayingTutorial;
         }
     }
 

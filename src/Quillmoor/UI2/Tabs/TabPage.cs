@@ -16,8 +16,6 @@ public abstract class TabPage : SceneComponent
     /// <summary>What a list loses to a <see cref="Scene"/>.</summary>
     protected const int SceneRoom = SceneHeight + Gap * 2;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static SceneObject Head(params ReadOnlySpan<SceneObject> parts) =>
         Kit.Box("Head", Width, HeadHeight, parts).Against(Pivot.Top, Width, Height);
 

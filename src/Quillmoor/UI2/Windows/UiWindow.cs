@@ -92,7 +92,7 @@ public class UiWindow : SceneComponent
     public void Show(bool withCreateAnimation)
     {
         if (CurrentState is not (WindowState.Opening or WindowState.Open)) Prepare();
-        if (PanelsInDepth.Count > 0) GameInstance.Instance.Run(ShowWhenReady(withCreateAnimation));
+        if (PanelsInDepth.Count > 0) Game.Run(ShowWhenReady(withCreateAnimation));
     }
 
     public void HideImmediately()
@@ -191,7 +191,7 @@ public class UiWindow : SceneComponent
     private IEnumerator<Wait> ShowWhenReady(bool withCreateAnimation)
     {
         yield return Wait.Frame;
-        yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
+        yield return Wait.For(Game.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
         if (!IsInStack) yield break;
         Owner.LocalPosition = originalPos;
         if (ClickShield is { } shield)
@@ -214,7 +214,7 @@ public class UiWindow : SceneComponent
             PlayOpeningSound();
         }
 
-        if (withCreateAnimation) GameInstance.Instance.Run(BecomeOpenAfterFade());
+        if (withCreateAnimation) Game.Run(BecomeOpenAfterFade());
         else BecomeOpen();
     }
 

@@ -165,7 +165,7 @@ public sealed partial class UiWindowStack : SceneComponent
     }
 
     /// <summary>As the window's own wish: whoever closed a notice of a refusal would be told of the next one, again and again.</summary>
-    private static void ReadAgain(UiWindow window) => GameInstance.Instance.NetworkEnvironment.RawClient.RequestHelper.Ask(
+    private static void ReadAgain(UiWindow window) => Game.NetworkEnvironment.RawClient.RequestHelper.Ask(
         RequestOrigin.Window, () => window.Owner.FindAll<IOwnedThingsView>().ForEach(part => part.ReadAgain()));
 
     /// <summary>From the top, without those that stay.</summary>
@@ -204,6 +204,6 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         window.Owner.SetParent(null, Keep.Local);
         window.Owner.Destroy();
-        if (Count == 0) GameInstance.Instance.TextureResourceCacheRemoveReservationPool.ReleaseAll();
+        if (Count == 0) Game.TextureResourceCacheRemoveReservationPool.ReleaseAll();
     }
 }

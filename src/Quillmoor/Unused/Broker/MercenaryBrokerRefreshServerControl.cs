@@ -7,7 +7,7 @@ public sealed class MercenaryBrokerRefreshServerControl
 
     public void OnServerRespond(MercenaryBrokerUpdatePermitInfo response)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         if (response.UsedGem > 0) game.PlayerData.AccountData.UseGem(response.UsedGem);
         game.MercenaryBrokerManager.SetCurrentBrokerInfo(response.Info, enterBroker: false);
         OnUpdateDone?.Invoke();

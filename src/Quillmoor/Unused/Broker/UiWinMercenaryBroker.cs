@@ -14,8 +14,6 @@ public sealed class UiWinMercenaryBroker : UiWindow
 
     public MercenaryBrokerRefreshServerControl RefreshServerControl { get; } = new();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinMercenaryBroker Create()
     {
         UiWinMercenaryBroker window =

@@ -5,7 +5,7 @@ public sealed class MeshBillboard : SceneComponent
 {
     private SceneObject targetCameraObject = null!;
 
-    protected override void Created() => targetCameraObject = GameInstance.Instance.CameraManager.DungeonCamera.Owner;
+    protected override void Created() => targetCameraObject = Game.CameraManager.DungeonCamera.Owner;
 
     protected override void EachFrame() => Owner.Rotation = Maths.Look(-targetCameraObject.Forward, Vector3.UnitY);
 }
@@ -21,7 +21,7 @@ public sealed class UpBillboard : SceneComponent
     {
         while (true)
         {
-            Owner.LookAt(GameInstance.Instance.CameraManager.GetCurrentViewCamera().Owner.Position, worldUp);
+            Owner.LookAt(Game.CameraManager.GetCurrentViewCamera().Owner.Position, worldUp);
             Owner.Turn(Vector3.UnitY, 180);
             yield return Wait.Seconds(.01f);
         }

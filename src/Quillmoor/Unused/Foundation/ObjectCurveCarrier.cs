@@ -10,7 +10,7 @@ public sealed class ObjectCurveCarrier : SceneComponent
     /// <summary>The arc bends to a side drawn by chance.</summary>
     public static void EffectCurve(SceneObject effect, Vector3 start, Vector3 end, float duration)
     {
-        Random chance = GameInstance.Instance.RandomGenerator;
+        Random chance = Game.RandomGenerator;
         Vector3 assistance;
         do assistance = new(chance.Next(-100, 100), chance.Next(-100, 100), chance.Next(-100, 100));
         while (assistance == default);

@@ -14,7 +14,7 @@ public sealed class prefabGenerator : SceneComponent
 
     private static Vector3 Within(Vector3 reach)
     {
-        Random chance = GameInstance.Instance.RandomGenerator;
+        Random chance = Game.RandomGenerator;
         return reach * (new Vector3(chance.NextSingle(), chance.NextSingle(), chance.NextSingle()) * 2 - Vector3.One);
     }
 

@@ -23,7 +23,7 @@ public sealed class HeroAdvanceSample : UiWindow
     private static void Sample()
     {
         HeroData hero = HeroSamples.Veteran();
-        HeroSpec former = GameInstance.Instance.HeroSpec.FindBeforeEvolution(hero.HeroSpec)!;
+        HeroSpec former = Game.HeroSpec.FindBeforeEvolution(hero.HeroSpec)!;
         HeroAdvanceSample window = MainUiConnector.Instance.WindowStack.PushWindow<HeroAdvanceSample>(Template);
         window.TitleLabel.Text = ConstString.Hero;
         window.Single.HeroName.Text = UiWinHeroDetailUpdatorName.NameOf(hero);

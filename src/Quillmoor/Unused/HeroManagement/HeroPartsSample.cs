@@ -44,7 +44,7 @@ public sealed class HeroPartsSample : UiWindow, InventoryHeroIconClickHandlerInt
     [Sample]
     private static void Sample()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         HeroData veteran = HeroSamples.Veteran();
         HeroPartsSample window = MainUiConnector.Instance.WindowStack.PushWindow<HeroPartsSample>(Template);
         window.TitleLabel.Text = ConstString.Hero;

@@ -26,7 +26,7 @@ public sealed class InventorySkillIconHandler : CompactIcon
         ClickHandler = clickHandler ?? throw new ArgumentNullException(nameof(clickHandler), "[Inventory] ClickHandler is null");
         SetChecked(false);
         TargetSkillSpec = skillSpec;
-        GameInstance.Instance.SkillIconTextureResourceManager.SetTexture(FaceSprite, skillSpec.UiIconName);
+        Game.SkillIconTextureResourceManager.SetTexture(FaceSprite, skillSpec.UiIconName);
         DebugIdLabel.Text = skillSpec.SkillName;
         IsButtonEnabled = clickHandler.CanClickSkillButton(this);
         StateLabel.Text = "skill";

@@ -38,7 +38,7 @@ public sealed class UiHeroIcon : SceneComponent
         CheckSprite.Owner.Active = hero is not null && controller?.IsSelectedIcon(this) == true;
         LevelLabel.Text = $"{hero?.CurrentLevel}";
         AdvanceLabel.Text = hero?.ReinforceLevel.Level > 0 ? $"+{hero.ReinforceLevel.Level}" : "";
-        if (hero is not null) GameInstance.Instance.FaceIconTextureResourceManager.SetTexture(FaceSprite, hero.HeroSpec.FaceIconName);
+        if (hero is not null) Game.FaceIconTextureResourceManager.SetTexture(FaceSprite, hero.HeroSpec.FaceIconName);
     }
 
     public void Select() => CheckSprite.Owner.Active = true;

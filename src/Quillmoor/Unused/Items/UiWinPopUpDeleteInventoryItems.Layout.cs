@@ -22,6 +22,6 @@ public sealed partial class UiWinPopUpDeleteInventoryItems
     private static void Sample()
     {
         ItemSamples.FillInventory();
-        Create(InventoryType.Equipment, [.. GameInstance.Instance.PlayerData.InventoryData.EquipItemList], callback: null);
+        Create(InventoryType.Equipment, [.. Game.PlayerData.InventoryData.EquipItemList], callback: null);
     }
 }

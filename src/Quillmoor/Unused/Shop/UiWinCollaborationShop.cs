@@ -12,8 +12,6 @@ public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
 
     private readonly SecondHand secondHand = new();
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static UiWinCollaborationShop Create()
     {
         UiWinCollaborationShop window =

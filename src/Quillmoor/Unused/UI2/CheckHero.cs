@@ -18,7 +18,7 @@ public sealed class CheckHero : ConditionBase
     /// <summary>It takes at least one, even when none is asked for.</summary>
     public override bool CanPass()
     {
-        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
         int able = heroes.AllHiredHeroes.Concat(heroes.AllVisitedHeroes)
             .Count(hero => HeroProcedure.CanRecruit(hero) && hero.CurrentLevel >= RequireLevel);
         return able >= Math.Max(RequireHeroCount, 1);

@@ -54,7 +54,7 @@ public abstract class CompactIcon : SceneComponent
     /// <summary>A kind of hero or monster, which is always at its first level.</summary>
     protected void ShowKind(HeroSpec spec)
     {
-        GameInstance.Instance.FaceIconTextureResourceManager.SetTexture(FaceSprite, spec.FaceIconName);
+        Game.FaceIconTextureResourceManager.SetTexture(FaceSprite, spec.FaceIconName);
         LevelLabel.Text = ShortLevel.Tight(1);
         AccumLabel.Text = "";
         DebugIdLabel.Text = "inactive";

@@ -45,5 +45,5 @@ public sealed class LevelActorRandomAnimationWrapper : LevelActorAnimationContro
         IsPlaying = false;
     }
 
-    private float DrawRest() => baseElapseInS * (1 + GameInstance.Instance.RandomGenerator.NextSingle()) / 2;
+    private float DrawRest() => baseElapseInS * (1 + Game.RandomGenerator.NextSingle()) / 2;
 }

@@ -23,7 +23,7 @@ public sealed class InnEventSigns(TextureWidget picture)
     public void Show()
     {
         Hide();
-        LevelDataManager levels = GameInstance.Instance.PlayerData.LevelManager;
+        LevelDataManager levels = Game.PlayerData.LevelManager;
         foreach (long id in levels.InnLevelData)
         {
             if (levels.FindById(id) is not { LevelUi: LevelBaseUIForInn sign } level) continue;

@@ -69,7 +69,7 @@ public sealed class LevelActorAnimation
         {
             RequestCustomClose = false;
             RequestCustomOpen = false;
-            isHeard = IsSeen && GameInstance.Instance.SoundControl.houseSounds.Admit("door", Owner.SoundControl.SoundVolume);
+            isHeard = IsSeen && Game.SoundControl.houseSounds.Admit("door", Owner.SoundControl.SoundVolume);
             Move(StartingClipName, TerminatingClipName, Owner.SoundControl.SoundDoorOpen);
             State = OpenState.Starting;
             do yield return Wait.Frame;

@@ -10,7 +10,7 @@ public static class LevelActorSpecOfEvent
         public string SoundMainByEvent => InSummer(spec.SoundMainForSummerEvent, spec.SoundMain);
     }
 
-    internal static bool IsSummer => CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, LimitedEventType.Summer, TimeManager.Now);
+    internal static bool IsSummer => CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.Summer, TimeManager.Now);
 
     private static string InSummer(string summer, string usual) => !CommonCalculator.IsEmptyOrNoneString(summer) && IsSummer ? summer : usual;
 }

@@ -26,7 +26,7 @@ public sealed partial class LevelData
         OnPartyMemberDiedEvent?.Invoke(this, hero);
         if (LiveFriendCount > 0 || OnAllPartyMemberDiedEvent is null) return;
         OnAllPartyMemberDiedEvent(this, hero);
-        if (IsFightOnScreen) GameInstance.Instance.GlobalEffectSoundManager.PlayDungeonFailedSound();
+        if (IsFightOnScreen) Game.GlobalEffectSoundManager.PlayDungeonFailedSound();
     }
 
     /// <summary>To be told while the dead body still counts as in battle.</summary>
@@ -36,7 +36,7 @@ public sealed partial class LevelData
         {
             OnBossEnemyDiedEvent();
             if (IsFightOnScreen && ModuleDungeonControllerProcedure.DungeonControllerByPlayingStatus() is not InfiniteDungeonController)
-                GameInstance.Instance.GlobalEffectSoundManager.PlayDungeonVictorySound();
+                Game.GlobalEffectSoundManager.PlayDungeonVictorySound();
         }
 
         OnEnemyDiedEvent?.Invoke(this, heroData);

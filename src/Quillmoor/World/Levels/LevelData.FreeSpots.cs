@@ -15,7 +15,7 @@ public sealed partial class LevelData
         return spot;
     }
 
-    public Vector3 GenRandomEulerAngles() => new(0, GameInstance.Instance.RandomGenerator.Next() % 361, 0);
+    public Vector3 GenRandomEulerAngles() => new(0, Game.RandomGenerator.Next() % 361, 0);
 
     public bool IsActorOccupied(Vector3 position)
     {

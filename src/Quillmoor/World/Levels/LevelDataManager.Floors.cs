@@ -3,8 +3,6 @@ namespace Quillmoor;
 // Levels come, move and go.
 public sealed partial class LevelDataManager
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Builds a level at a floor; those that stand in its way make room, upwards above ground and downwards below.</summary>
     /// <param name="meshEnable">False keeps the room unseen until its presentation.</param>
     public IEnumerator<Wait> AddLevelDataAt(LevelData level, int atFloor, bool meshEnable)

@@ -6,8 +6,6 @@ public sealed class LevelInitializer
     /// <summary>Levels whose sign is still to come, and whether they stand.</summary>
     private readonly OrderedDictionary<LevelData, bool> buildDoneLevels = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     /// <summary>A record that can't be built is logged and left out: one bad floor must not close the whole inn.</summary>

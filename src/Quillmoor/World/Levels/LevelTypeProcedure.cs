@@ -35,5 +35,5 @@ public static class LevelTypeProcedure
 
     /// <summary>The picture on the floor's menu item, without the button around it.</summary>
     public static string GetIconName(LevelType type) =>
-        GameInstance.Instance.MenuItemSpec.FindByType(GetMenuItemType(type))?.ButtonIconName.Replace("menu_", "") ?? "";
+        Game.MenuItemSpec.FindByType(GetMenuItemType(type))?.ButtonIconName.Replace("menu_", "") ?? "";
 }

@@ -10,8 +10,6 @@ public static class FingerProcedure
 
     private static readonly Color OutlineColor = new(1, 0, 0);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="hits">Near to far. Scenery is told the point of the last one.</param>
     public static void CheckInnClick(List<Hit> hits)
     {

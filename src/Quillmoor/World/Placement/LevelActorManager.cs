@@ -13,8 +13,6 @@ public sealed partial class LevelActorManager : SceneComponent
 
     public SceneObject? PvpLvBase { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Builds a level's scenery at a floor. Without a template the level stays without scenery, and the game goes on.</summary>
     /// <param name="meshEnable">False keeps the room unseen until its presentation.</param>
     public IEnumerator<Wait> AddLevelActor(LevelData lvData, int atFloor, bool meshEnable)

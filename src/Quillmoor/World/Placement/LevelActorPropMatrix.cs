@@ -54,7 +54,7 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
     /// </summary>
     public PathFinderTicket? FindPath(Stack<Vector3> stack, Vector3 curPos, Vector3 tarPos, PathFinderTicket? ticket)
     {
-        PathFinderManager queue = GameInstance.Instance.PathFinderManager;
+        PathFinderManager queue = Game.PathFinderManager;
         (int X, int Y) start = RealPositionToUnitIndex(curPos), target = RealPositionToUnitIndex(tarPos);
         if (!NeedsSearch(start, target))
         {
@@ -122,7 +122,7 @@ public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponen
     /// <summary>Null when all of the floor is furnished.</summary>
     public (int X, int Y)? GetRandomPropFreeUnit()
     {
-        if (emptyUnits.Count > 0) return emptyUnits[GameInstance.Instance.RandomGenerator.Next(emptyUnits.Count)];
+        if (emptyUnits.Count > 0) return emptyUnits[Game.RandomGenerator.Next(emptyUnits.Count)];
         LoggerQM.Error($"'{Owner.Name}' has no floor on which a thing could lie.");
         return null;
     }

@@ -8,7 +8,7 @@ public sealed class HeroActorDumpPropChanceControl
     private UTCDateTime nextTrash, nextEventItem;
 
     /// <summary>The answer may come after the midnight that begins it.</summary>
-    private static UTCDateTime Tomorrow => CommonCalculator.NextDailyMissionStartTime(GameInstance.Instance.NetworkEnvironment.DoneAt);
+    private static UTCDateTime Tomorrow => CommonCalculator.NextDailyMissionStartTime(Game.NetworkEnvironment.DoneAt);
 
     public void Init(int goldDroppedCount, int gemDroppedCount, UTCDateTime lastGoldDropTime, UTCDateTime lastGemDropTime)
     {

@@ -23,8 +23,6 @@ public sealed partial class PropActor : Actor
 
     public PropAnimationType ActorState { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Makes a prop of a bare model.</summary>
     public static PropActor Attach(SceneObject model)
     {

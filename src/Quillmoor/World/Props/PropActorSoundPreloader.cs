@@ -6,8 +6,6 @@ public sealed class PropActorSoundPreloader
     private readonly Dictionary<string, SoundClip?> audioResourceMap = [];
     private bool preloadDone;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>All at once, or the loading screen would wait some frames for each.</summary>
     public IEnumerator<Wait> Preload()
     {

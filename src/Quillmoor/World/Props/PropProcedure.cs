@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Makes props. Without a template there is none.</summary>
 public static class PropProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>One that goes with nobody.</summary>
     public static PropActor? GenUnattachedPropAt(PropActorSpec propSpec, Vector3 pos, Vector3 angle, LevelData? level) =>
         Gen(propSpec.UniqueName, Game.EffectBase, pos, angle, level);

@@ -22,7 +22,7 @@ public sealed class Bedroom_01_Actor : InnRoomActor
         foreach (LevelFeatureBasicTwoState? side in (ReadOnlySpan<LevelFeatureBasicTwoState?>)[BedL, BedR])
             foreach (SceneObject? bed in side?.EventMains ?? []) BlanketOn(bed)?.Active = false;
         AddEffectsAt("BedroomFire", EffectProcedure.CreateBedroomFire);
-        GameInstance.Instance.BedManager.AddBeds(this);
+        Game.BedManager.AddBeds(this);
     }
 
     private static SceneObject? BlanketOn(SceneObject? bed) =>

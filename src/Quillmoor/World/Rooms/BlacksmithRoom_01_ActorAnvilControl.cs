@@ -24,7 +24,7 @@ public sealed class BlacksmithRoom_01_ActorAnvilControl(BlacksmithRoom_01_Actor 
         foreach (string name in TextureNames)
         {
             TextureContainer loaded = new();
-            yield return Wait.For(GameInstance.Instance.TextureResourceManager.GetTextureCoroutine(loaded, name));
+            yield return Wait.For(Game.TextureResourceManager.GetTextureCoroutine(loaded, name));
             anvilHotTextures.Add(loaded.Texture);
             if (anvilHotTextures.Count == 1) SetAnvilHot(0);
         }

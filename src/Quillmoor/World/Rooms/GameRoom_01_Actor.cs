@@ -8,7 +8,7 @@ public sealed class GameRoom_01_Actor : LockableRoomActor
     protected override void StartChild()
     {
         base.StartChild();
-        GameInstance.Instance.GameRoomManager.AddSit(this);
-        GameInstance.Instance.GameMachineManager.FirstAddGameMachine(this);
+        Game.GameRoomManager.AddSit(this);
+        Game.GameMachineManager.FirstAddGameMachine(this);
     }
 }

@@ -8,7 +8,7 @@ public class InnRoomActor : FloorActor
     protected override void OnFlagClicked()
     {
         SwingLevelFlagImmediately();
-        foreach (MenuItemSpec item in GameInstance.Instance.MenuItemSpec.SpecList)
+        foreach (MenuItemSpec item in Game.MenuItemSpec.SpecList)
             if (LevelTypeProcedure.GetLevelType(item.MenuItemType) == LvData?.Spec.Type) MenuItemActionProcedure.GetMenuItemAction(item.ActionType)();
     }
 }

@@ -17,7 +17,7 @@ public sealed class TrainingRoom_01_Actor : LockableRoomActor
 
     public HeroActor? trainee2target => Training.GetTrainee(1).TrainingTarget?.Actor;
 
-    private static TrainingDataManager Training => GameInstance.Instance.PlayerData.TrainingDataManager;
+    private static TrainingDataManager Training => Game.PlayerData.TrainingDataManager;
 
     /// <summary>The heroes of the scene vanish too, and it is for the scene to bring them back.</summary>
     public override void DisappearAllActorsExceptEventHeroes(List<HeroData> eventHeroes)

@@ -45,7 +45,7 @@ public partial class LevelActor
     public void BlendDelayedAnimation(string clipName)
     {
         int milliseconds = (int)(GetClipLengthInS(clipName) * 1000);
-        BlendDelayedAnimation(clipName, GameInstance.Instance.RandomGenerator.Next(milliseconds) / 2000f, 1);
+        BlendDelayedAnimation(clipName, Game.RandomGenerator.Next(milliseconds) / 2000f, 1);
     }
 
     public void SwingLevelFlagImmediately()
@@ -82,7 +82,7 @@ public partial class LevelActor
 
     private void BlendSoon(string clip, float latest)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         float delay = game.GetRandomScale(0, latest);
         BlendDelayedAnimation(clip, delay, game.GetRandomScale(.7f, 1));
     }

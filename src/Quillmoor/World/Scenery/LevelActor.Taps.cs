@@ -30,11 +30,11 @@ public partial class LevelActor
         if (GameTime.RealNow > workBegun + SecondsOfWork)
         {
             workBegun = GameTime.RealNow;
-            isWorkHeard = GameInstance.Instance.SoundControl.houseSounds.Admit("work", SoundControl.SoundVolume);
+            isWorkHeard = Game.SoundControl.houseSounds.Admit("work", SoundControl.SoundVolume);
         }
 
         if (isWorkHeard) SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(position, LoudnessOfWork);
-        LevelPickingSoundSpecManager table = GameInstance.Instance.LevelPickingSoundSpecManager;
+        LevelPickingSoundSpecManager table = Game.LevelPickingSoundSpecManager;
         if (LvData.Spec.UniqueName is { } level && table.FindByLevelAndPickingType(level, type) is null)
             Log.Once($"{level} has no sound for {type}.");
     }

@@ -81,7 +81,7 @@ public partial class LevelActor : SceneComponent
     {
         Vector3 at = Owner.Position;
         if (BoxConnector.PropMatrix is { } grid) return grid.GetRandomPropFreeUnit() is { } cell ? grid.UnitIndexToRealPosition(cell, at.Y) : at;
-        Random random = GameInstance.Instance.RandomGenerator;
+        Random random = Game.RandomGenerator;
         return at + new Vector3(12 * random.NextSingle() - 6, 0, 1 + 9 * random.NextSingle());
     }
 
@@ -141,7 +141,7 @@ public partial class LevelActor : SceneComponent
 
     private void SetUILimit(LevelData lvData)
     {
-        CameraManager cameras = GameInstance.Instance.CameraManager;
+        CameraManager cameras = Game.CameraManager;
         Camera camera = lvData.IsInnLevel ? cameras.InnCamera : cameras.GetCurrentViewCamera();
         Vector3 bottom = BottomBaseObject.Position;
         Vector3 top = bottom + new Vector3(0, lvData.IsHuntingDungeonLevel ? HuntingFloorHeight : InnRoomHeight, 0);

@@ -100,7 +100,7 @@ public sealed class LevelActorBoxConnector : SceneComponent
             case LevelActorConnectorType.TreasureBox: return TreasureBoxPosition;
             default:
                 if (FindPositions(connectionType) is not { Count: > 0 } places) return null;
-                return places[GameInstance.Instance.RandomGenerator.Next(places.Count)];
+                return places[Game.RandomGenerator.Next(places.Count)];
         }
     }
 

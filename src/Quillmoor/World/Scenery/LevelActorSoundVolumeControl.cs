@@ -20,8 +20,6 @@ public sealed class LevelActorSoundVolumeControl
     /// <summary>0 until the camera has come near.</summary>
     public float SoundVolume { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Loads all sounds at once: one after the other they would hold the level up by some frames apiece.</summary>
     public IEnumerator<Wait> Init(LevelActor actor, int count, string[] names)
     {

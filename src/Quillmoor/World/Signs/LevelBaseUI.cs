@@ -35,7 +35,7 @@ public class LevelBaseUI : SceneComponent
     public FaderState FadingState { get; private set; } = FaderState.Invalid;
 
     /// <summary>What levels of this kind are called in the player's language.</summary>
-    protected string NameOfKind => GameInstance.Instance.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
+    protected string NameOfKind => Game.LevelActorNameLang.FindByName(AttachedLevelData.Spec.UiId);
 
     public virtual void Initialize(LevelData newLevelData)
     {
@@ -44,7 +44,7 @@ public class LevelBaseUI : SceneComponent
         BaseUpdate();
         if (newLevelData.LvRendering is not { } scenery) return;
         LevelFader ??= Templates.Create(FaderPath, scenery.Owner);
-        if (LevelFaderForCeil is not null || !GameInstance.Instance.PlayerData.LevelManager.NeedFaderForCeil(newLevelData)) return;
+        if (LevelFaderForCeil is not null || !Game.PlayerData.LevelManager.NeedFaderForCeil(newLevelData)) return;
         LevelFaderForCeil = Templates.Create(FaderPath, scenery.Owner);
         LevelFaderForCeil?.LocalPosition += new Vector3(0, CeilingHeight, 0);
     }
@@ -108,7 +108,7 @@ public class LevelBaseUI : SceneComponent
         Vector3 middle = scenery.Owner.Position + ClientConstants.InnLevelCenterOffset;
         Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(Owner, screen, middle);
         if (scenery.BoxConnector.MainSignUiPositionObject is not { } board) return;
-        Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(board.Position, GameInstance.Instance.CameraManager.GetViewCamera(screen));
+        Vector3 seen = UiProcedure.WorldToMainRenderTextureRelative(board.Position, Game.CameraManager.GetViewCamera(screen));
         Contents.LocalPosition = new Vector3(MathF.Round(seen.X), MathF.Round(seen.Y), 0) - Owner.LocalPosition;
     }
 

@@ -12,7 +12,7 @@ public sealed class NotificationEffect : HeadEventBase
 
     public override float YOffset => .7f;
 
-    private static InGameTimeEventManager Timers => GameInstance.Instance.InGameTimeEventManager;
+    private static InGameTimeEventManager Timers => Game.InGameTimeEventManager;
 
     /// <summary>An effect that loops stays until it is cleared.</summary>
     public void Initialize(Actor actor, ScreenType viewType, HeadEventType type, NotificationEffectType effectType)

@@ -76,7 +76,7 @@ public sealed class AutoSkillMark : SceneComponent
 
     private void Send(StageType type, bool isOn)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         AutoSkillInfo request = new() { StageType = type };
         if (isOn) game.Network.AutoSkill.TurnOn(request, Store, Fail);
         else game.Network.AutoSkill.TurnOff(request, Store, Fail);

@@ -36,13 +36,13 @@ public static class BombGoblinActorControl
         SkillSpec? skill = goblin.HeroData.HeroSkill.ActiveSkills.FirstOrDefault(known => known?.Type == SkillType.Active);
         if (skill is not { UsePickingCancel: true } || goblin.PickingCount < skill.PickingCountToCancel) return;
         goblin.SetCurrentSkillSpec(skill);
-        BlowUp(goblin, skill, blownFrom: GameInstance.Instance.User!.Actor!.Position);
+        BlowUp(goblin, skill, blownFrom: Game.User!.Actor!.Position);
     }
 
     /// <summary>The blast and the goblin's own end. It hurts nobody else.</summary>
     public static void BlowUp(HeroActor goblin, SkillSpec skill, Vector3 blownFrom)
     {
-        EffectProcedure.CreateSkillCastingEffect(goblin, goblin.Position, skill.CastingEffect)?.SetParent(GameInstance.Instance.EffectBase);
+        EffectProcedure.CreateSkillCastingEffect(goblin, goblin.Position, skill.CastingEffect)?.SetParent(Game.EffectBase);
         goblin.FirstHitBox?.PowerfulHit(blownFrom, byActiveSkill: false, byKilled: true);
         goblin.CheckAsDead();
         int health = (int)goblin.HeroData.Parameters.MaxHP(heroOnly: false);

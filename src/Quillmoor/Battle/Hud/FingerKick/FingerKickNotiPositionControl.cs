@@ -36,8 +36,6 @@ public sealed class FingerKickNotiPositionControl : SceneComponent
 
     private float secondsLeft;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static List<FingerKickNotiPositionControl> Signs => DamageTextManager.Manager.Spacing.Signs;
 
     /// <summary>Measured from the arrow.</summary>

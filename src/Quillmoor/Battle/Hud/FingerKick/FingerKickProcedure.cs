@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>A tap on a monster is a blow of the player's own body, which stands unseen at the camera for that moment.</summary>
 public static class FingerKickProcedure
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>Kicks the nearest living enemy. The finger goes through friends.</summary>
     /// <param name="hits">Near to far.</param>
     /// <param name="signed">Whose sign the finger touches.</param>

@@ -44,7 +44,7 @@ public sealed partial class ManaGauge : SceneComponent
     {
         if (Gauge is not null) Pulse.Play();
         AccumMana(count);
-        if (IsFullMana) GameInstance.Instance.GlobalObjects.TutorialManager.CheckFullMana = false;
+        if (IsFullMana) Game.GlobalObjects.TutorialManager.CheckFullMana = false;
         callback?.Invoke();
     }
 

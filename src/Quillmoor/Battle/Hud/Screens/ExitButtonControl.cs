@@ -7,7 +7,7 @@ public sealed class ExitButtonControl : SceneComponent
 
     public Action? ExitCallback;
 
-    private static bool IsInTutorial => GameInstance.Instance.GlobalObjects.TutorialManager.IsPlayingTutorial;
+    private static bool IsInTutorial => Game.GlobalObjects.TutorialManager.IsPlayingTutorial;
 
     public static SceneObject Build(out ExitButtonControl control)
     {

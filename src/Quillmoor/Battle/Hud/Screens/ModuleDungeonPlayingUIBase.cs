@@ -28,8 +28,6 @@ public abstract partial class ModuleDungeonPlayingUIBase : SceneComponent
 
     public FingerKickGaugeControl FingerKickGauge { get; private set; } = null!;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected LevelData Level => CurrentStage.LevelData!;
 
     protected StageType StageType => CurrentStage.StageSpec.Type;

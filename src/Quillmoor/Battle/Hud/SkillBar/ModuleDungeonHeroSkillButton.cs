@@ -62,7 +62,7 @@ public sealed partial class ModuleDungeonHeroSkillButton : SceneComponent
     public void UpdateContents(float deltaTime)
     {
         CheckUsable();
-        HasBedroomBuffIcon.Active = TargetHero is not null && GameInstance.Instance.GlobalObjects.BedManager.HasBedroomBuff(TargetHero.InstanceID);
+        HasBedroomBuffIcon.Active = TargetHero is not null && Game.GlobalObjects.BedManager.HasBedroomBuff(TargetHero.InstanceID);
         skillRangeControl.Update();
         if (!body.Exists()) return;
         BuffIconController.UpdateBuffIcons(body, deltaTime);

@@ -10,7 +10,7 @@ public sealed class ModuleDungeonHeroSkillButtonSkillRangeControl
     private SkillSpec? skill;
     private bool showFlag, isProjectileSkill;
 
-    private static SkillRangeProjector Projector => GameInstance.Instance.GlobalObjects.SkillRangeProjector;
+    private static SkillRangeProjector Projector => Game.GlobalObjects.SkillRangeProjector;
 
     public void Init(HeroActor? hero, SkillSpec? skill)
     {
@@ -59,7 +59,7 @@ public sealed class ModuleDungeonHeroSkillButtonSkillRangeControl
     private void ShowShape(SkillSpec spec)
     {
         if (spec.SkillHandler == SkillHandler.Heal) return;
-        if (isProjectileSkill) Projector.ShowRangeBox(GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius, ProjectileRangeMaxLength / 2);
+        if (isProjectileSkill) Projector.ShowRangeBox(Game.GlobalObjects.ProjectileCollisonRadius, ProjectileRangeMaxLength / 2);
         else if (spec.SkillRangeType == SkillRangeType.Box) Projector.ShowRangeBox(spec.SkillRangeX / 2, spec.SkillRangeY / 2);
         else if (spec.SkillRangeType == SkillRangeType.Circle) Projector.ShowRangeCircle(spec.SkillRangeRadius, spec.SkillRangeDegree);
     }

@@ -12,7 +12,7 @@ public sealed class CarpetEffect(HeroActor ownerActor, SkillSpec skillSpec)
     public void Start()
     {
         Vector3 effectPos = SkillRangeProcedure.GetCenterPos(ownerActor, skillSpec) + Vector3.UnitY * carpetSpec.OffSetY;
-        GameInstance.Instance.Run(Lie(effectPos, ownerActor.Owner.Rotation));
+        Game.Run(Lie(effectPos, ownerActor.Owner.Rotation));
     }
 
     private IEnumerator<Wait> Lie(Vector3 effectPos, Quaternion facing)

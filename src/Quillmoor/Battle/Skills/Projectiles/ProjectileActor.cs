@@ -96,7 +96,7 @@ public sealed class ProjectileActor : SceneComponent
             return candidate == targetEnemy && (distance < StrawManRadius || distance > restOfWay);
         }
 
-        float reach = GameInstance.Instance.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
+        float reach = Game.GlobalObjects.ProjectileCollisonRadius + candidate.HeroActorSpec.CollisionRadius;
         return BattleProcedure.CheckInRange(Owner.Position, candidate.HitPosition, reach);
     }
 

@@ -11,8 +11,6 @@ public sealed class UiWinPopUpGuerrillaStageSelectionClearCountControl : SceneCo
 
     public bool CanEnterDungeon => GuerrillaDungeonDataManager.IsHotTime || clears?.ClearCount > 0;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init(Action hotTimeChanged)
     {
         onHotTimeChanged = hotTimeChanged;

@@ -7,7 +7,7 @@ public sealed class UiWinPopUpGuerrillaStageSelectionHotTimeBonusIconControl : S
 
     public void Init()
     {
-        int factor = CommonCalculator.GetEventValue(GameInstance.Instance.EventInfo, LimitedEventType.GuerrillaGoldBoost);
+        int factor = CommonCalculator.GetEventValue(Game.EventInfo, LimitedEventType.GuerrillaGoldBoost);
         IconSprite.Owner.Active = GuerrillaDungeonDataManager.IsHotTime && factor > 1;
         IconSprite.SpriteName = factor > 2 ? "ui_icn_x3" : "ui_icn_x2";
     }

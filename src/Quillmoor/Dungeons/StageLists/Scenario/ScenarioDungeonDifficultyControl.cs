@@ -62,6 +62,5 @@ public sealed class ScenarioDungeonDifficultyControl : SceneComponent
         difficulty == SelectedDifficulty ? ChosenSprite : IsOpen(difficulty) ? OpenSprite : SealedSprite;
 
     private bool IsOpen(DifficultyType difficulty) => difficulty == DifficultyType.Easy
-        || (GameInstance.Instance.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, difficulty) is [var first, ..]
-            && GameInstance.Instance.StageClearInfoManager.IsOpened(first));
+        || (Game.ScenarioDungeonStageSpec.GetStageList(dungeonIndex, difficulty) is [var first, ..] && Game.StageClearInfoManager.IsOpened(first));
 }

@@ -10,8 +10,6 @@ public sealed class UiWinPopUpScenarioStageListItem : StageListItem
     /// <summary>The main quest for which the stage waits; <see cref="StageLocks.NoQuest"/> if it only waits for the stage before it.</summary>
     public int LockedByMainQuestID => StageLocks.QuestThatOpens(Stage)?.Id ?? StageLocks.NoQuest;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private ScenarioDungeonStageSpec Stage => (ScenarioDungeonStageSpec)ConnectedData!.StageSpec;
 
     private bool IsLocked => !Game.StageClearInfoManager.IsOpened(Stage);

@@ -7,7 +7,7 @@ internal static class AnvilPicture
 
     public static SceneObject Owner => EventCamera.InnEventControlUI.CameraTargetTexture.Owner;
 
-    private static InnEventCameraControl EventCamera => GameInstance.Instance.GlobalObjects.InnEventCameraControl;
+    private static InnEventCameraControl EventCamera => Game.GlobalObjects.InnEventCameraControl;
 
     /// <summary>Where a point so high above the anvil is seen at the moment.</summary>
     public static Vector3 Above(BlacksmithRoom_01_Actor room, float height) => UiProcedure.WorldToMainRenderTextureRelative(

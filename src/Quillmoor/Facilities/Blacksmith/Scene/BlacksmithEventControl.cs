@@ -15,8 +15,6 @@ public sealed class BlacksmithEventControl
 
     public bool IsPlaying { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static InnEventCameraControl EventCamera => Game.GlobalObjects.InnEventCameraControl;
 
     private static BlacksmithEventCameraControl Camera => EventCamera.BlacksmithControl;

@@ -7,8 +7,6 @@ public sealed class BlacksmithEventRewardIconControl(BlacksmithRoom_01_Actor bla
 
     private bool lastIconMoveBegun;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void ShowRewardMaterials(Dictionary<int, int> resultMaterials) => ShowRewards(SmithyProcedure.Stacks(resultMaterials));
 
     public void ShowRewards(ItemInstance[] targetItems)

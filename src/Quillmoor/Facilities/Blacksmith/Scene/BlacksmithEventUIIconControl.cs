@@ -50,7 +50,7 @@ public sealed class BlacksmithEventUIIconControl(BlacksmithRoom_01_Actor blacksm
             [.. materials.Where(item => item.StackCount > 0).Select(item => (item.BaseSpec!, item.StackCount))];
         while (left.Count > 0 && drawn.Count < ClientConstants.BlacksmithMaterialEventMaxCount)
         {
-            int index = GameInstance.Instance.RandomGenerator.Next() % left.Count;
+            int index = Game.RandomGenerator.Next() % left.Count;
             (ItemGenBaseSpec spec, int count) = left[index];
             drawn.Add(spec);
             if (count > 1) left[index] = (spec, count - 1);

@@ -10,8 +10,6 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
 
     private HeroData targetHero = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static GrowthWait Waiting => new(ConstString.UI_TrainingRoom_SkillEnhance_LoadingTitle,
         ConstString.UI_TrainingRoom_SkillEnhance_Wait, ConstString.UI_TrainingRoom_SkillEnhance_Done, MinSeconds: .5f);
 

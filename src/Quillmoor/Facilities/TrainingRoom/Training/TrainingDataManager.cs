@@ -12,8 +12,6 @@ public sealed partial class TrainingDataManager
     /// <summary>By the number of the dummy.</summary>
     public Dictionary<int, HeroTrainingInfo> ScareCrowMap { get; } = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static TrainingRoom Server => Game.NetworkEnvironment.NetworkAPI.TrainingRoom;
 
     private static HeroDataManager Heroes => Game.PlayerData.HeroManager;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class AlchemyLabor : ProductionLabor
 {
-    public override AlchemySpec? Spec => GameInstance.Instance.AlchemySpecManager.FindByIndex(SpecIndex);
+    public override AlchemySpec? Spec => Game.AlchemySpecManager.FindByIndex(SpecIndex);
 
     protected override WorkType WorkType => WorkType.Alchemy;
 }

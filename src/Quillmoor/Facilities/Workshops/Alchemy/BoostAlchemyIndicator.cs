@@ -2,5 +2,5 @@ namespace Quillmoor;
 
 public sealed class BoostAlchemyIndicator : BoostIndicator
 {
-    protected override void BoostWork(HeroActor worker) => GameInstance.Instance.PlayerData.AlchemyDataManager.BoostWork();
+    protected override void BoostWork(HeroActor worker) => Game.PlayerData.AlchemyDataManager.BoostWork();
 }

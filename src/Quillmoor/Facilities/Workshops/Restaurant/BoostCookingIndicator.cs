@@ -2,5 +2,5 @@ namespace Quillmoor;
 
 public sealed class BoostCookingIndicator : BoostIndicator
 {
-    protected override void BoostWork(HeroActor worker) => GameInstance.Instance.PlayerData.RestaurantDataManager.BoostWork();
+    protected override void BoostWork(HeroActor worker) => Game.PlayerData.RestaurantDataManager.BoostWork();
 }

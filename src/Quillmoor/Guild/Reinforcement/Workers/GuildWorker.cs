@@ -11,8 +11,7 @@ public sealed record GuildWorker(string Name, AccountMascotInfo? Mascot, float P
         bool isTop = user.AccelerationCount > 0 && user.AccelerationCount == mostAccelerations;
         return new(user.UserName, user.Mascot, points, user.ReinforceSpeed, user.AccelerationCount, isTop, Ask);
 
-        void Ask() =>
-            GameInstance.Instance.Network.Guild.GetDetailReinforceUserInfo(new() { UserID = user.UserID, FloorType = user.FloorType }, Show);
+        void Ask() => Game.Network.Guild.GetDetailReinforceUserInfo(new() { UserID = user.UserID, FloorType = user.FloorType }, Show);
 
         // The work may have ended meanwhile.
         static void Show(GuildReinforceDetailUserInfo? detail)

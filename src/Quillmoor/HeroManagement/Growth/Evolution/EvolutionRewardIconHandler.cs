@@ -14,7 +14,7 @@ public sealed class EvolutionRewardIconHandler : SceneComponent
     /// <summary>Above the head, in the room's own measure: so it stays in that room at any zoom.</summary>
     private float height;
 
-    private static InnEventCameraControl Camera => GameInstance.Instance.GlobalObjects.InnEventCameraControl;
+    private static InnEventCameraControl Camera => Game.GlobalObjects.InnEventCameraControl;
 
     public static void ShowIcon(PassiveSkillSpec skill, int skillLevel, HeroActor hero) => CommonProcedure
         .CreateInstanceUnder<EvolutionRewardIconHandler>(Camera.InnEventControlUI.CameraTargetTexture.Owner, Template)!
@@ -32,7 +32,7 @@ public sealed class EvolutionRewardIconHandler : SceneComponent
         Follow();
 
         // Not a task of its own: the picture that it hangs under may be put away before.
-        GameInstance.Instance.ActorController.Run(Expire());
+        Game.ActorController.Run(Expire());
     }
 
     private void Follow()

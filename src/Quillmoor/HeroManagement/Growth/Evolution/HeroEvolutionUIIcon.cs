@@ -13,8 +13,6 @@ public sealed class HeroEvolutionUIIcon : SceneComponent
     private HeroActor? targetHero;
     private float distanceFromCenter = InitialDistance, degreeFromCenter, scale = 1;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public void Init(string iconName, HeroActor hero)
     {
         targetHero = hero;

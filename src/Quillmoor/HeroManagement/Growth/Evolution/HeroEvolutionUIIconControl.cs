@@ -5,8 +5,6 @@ public sealed class HeroEvolutionUIIconControl
 {
     private readonly List<HeroEvolutionUIIcon> iconList = [];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static IEnumerable<string> GetIconNames(HeroEvolutionSpec step) => step.Materials.Zip(step.Quantitiies)
         .SelectMany(slot => Game.ItemGenSpec.FindBaseSpec(slot.First) is { } item ? Enumerable.Repeat(item.IconName, slot.Second) : []);
 

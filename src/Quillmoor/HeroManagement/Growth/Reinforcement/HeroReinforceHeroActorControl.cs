@@ -24,7 +24,7 @@ public sealed class HeroReinforceHeroActorControl(HeroData oriHero) : GrowthHero
         Body.actionControl.PauseAllAnimation();
     }
 
-    public void StartEating() => eating = GameInstance.Instance.ActorController.Run(EatCake());
+    public void StartEating() => eating = Game.ActorController.Run(EatCake());
 
     /// <param name="progress">Of the meal, from 0 to 1.</param>
     public void ChangeAnimationSpeed(float progress) => Body.SetAnimSpeed(MathF.Min(progress * TopSpeed + 1, TopSpeed));

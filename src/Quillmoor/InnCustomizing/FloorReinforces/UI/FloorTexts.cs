@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>What floors are called, and what they do at each level.</summary>
 public static class FloorTexts
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <summary>The floors that can be reinforced, in the order of the lists.</summary>
     public static List<object> ListedFloors =>
     [

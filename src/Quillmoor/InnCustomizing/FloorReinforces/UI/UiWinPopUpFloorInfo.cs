@@ -8,7 +8,7 @@ public sealed class UiWinPopUpFloorInfo : FloorInfoPopUp
         return Open<UiWinPopUpFloorInfo>(
             UiWindowStack.WinPrefabPath_PopUpFloorInfo,
             FloorTexts.GetNameWithLevel(type),
-            GameInstance.Instance.InnManagementSpecManager.GetSortedAll().Where(row => row.FloorLevelType == type).OrderBy(row => row.Class)
+            Game.InnManagementSpecManager.GetSortedAll().Where(row => row.FloorLevelType == type).OrderBy(row => row.Class)
                 .Select(row => new FloorLevelAndDescriptionListItem.Data(row.Class, Describe(row), row == current)));
     }
 

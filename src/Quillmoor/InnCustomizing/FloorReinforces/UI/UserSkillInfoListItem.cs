@@ -34,7 +34,7 @@ public sealed class UserSkillInfoListItem : BaseListItem
         EmptyLabel.Text = ConstString.NotImplement;
         if (obj is not SkillSpec skill) return;
 
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         int level = game.PlayerData.AccountData.AccountLevel;
         game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
         SkillNameLabel.Text = $"{ShortLevel.Of(level)} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";

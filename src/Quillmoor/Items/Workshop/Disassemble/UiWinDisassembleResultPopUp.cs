@@ -19,7 +19,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
         window.SubTitleLabel.Text = ConstString.UI_Blacksmith_DisassembleResultSubTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.ShowMaterials();
-        GameInstance.Instance.GlobalEffectSoundManager?.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager?.PlayResultPopUpSound();
         window.Show();
         return window;
     }

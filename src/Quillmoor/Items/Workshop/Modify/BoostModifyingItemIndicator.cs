@@ -2,5 +2,5 @@ namespace Quillmoor;
 
 public sealed class BoostModifyingItemIndicator : BoostIndicator
 {
-    protected override void BoostWork(HeroActor worker) => GameInstance.Instance.PlayerData.BlacksmithLaborManager.BoostWork();
+    protected override void BoostWork(HeroActor worker) => Game.PlayerData.BlacksmithLaborManager.BoostWork();
 }

@@ -14,7 +14,7 @@ public sealed class ModifyCrew(ItemGenModifySpec spec, List<HeroData> workers)
     public bool IsReadyToWork => MasteryPointProcedure.IsReadyToWork(Mastery, spec.BlacksmithPoint, workers.Count, FullParty);
 
     public TimeSpan Duration => TimeSpan.FromSeconds(CommonCalculator.CalculateEffectiveDurationByMastery(
-        GameInstance.Instance.QuillmoorConstantSpecManager.Constants, SmithyRules.ModifySeconds(spec, SmithyProcedure.RoomSpec),
+        Game.QuillmoorConstantSpecManager.Constants, SmithyRules.ModifySeconds(spec, SmithyProcedure.RoomSpec),
         spec.BlacksmithPoint, Mastery, workers.Count, FullParty));
 
     public string DurationText => DurationUIProcedure.GetDurationLabelWithMasteryColor(Duration, HasEnoughMastery, workers.Count, FullParty);

@@ -31,11 +31,11 @@ public sealed class UiModifyItemOptionStat : SceneComponent
     /// <param name="onFixChanged">Gets the slot, and whether the player wants it kept.</param>
     public void Init(ItemInstance item, int optionIndex, Action<int, bool> onFixChanged)
     {
-        ItemGenOptionSpec option = GameInstance.Instance.ItemGenSpec.FindOption(item.Options[optionIndex])!;
+        ItemGenOptionSpec option = Game.ItemGenSpec.FindOption(item.Options[optionIndex])!;
         Owner.Active = true;
         OptionIndex = optionIndex;
         fixChanged = onFixChanged;
-        StatName.Text = GameInstance.Instance.StatNameSpec.FindByType(option.ParamType);
+        StatName.Text = Game.StatNameSpec.FindByType(option.ParamType);
         StatValue.Text = option.GetValueStringForUI(item.OptionValues[optionIndex]);
     }
 

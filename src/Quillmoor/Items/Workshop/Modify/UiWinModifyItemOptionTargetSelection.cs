@@ -35,7 +35,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
     public void OnItemSelected(ItemInstance item)
     {
         chosenItem = ItemState.Of(item);
-        modifySpec = GameInstance.Instance.ItemGenSpec.GetModifySpec(item.ItemRarity, item.BaseSpec!.IsHonor);
+        modifySpec = Game.ItemGenSpec.GetModifySpec(item.ItemRarity, item.BaseSpec!.IsHonor);
         EmptyItemLabel.Owner.Active = false;
         ItemOptionControl.Init(item, modifySpec);
         Materials.Clear();
@@ -57,13 +57,13 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
     /// <summary>The heroes' details lead to a second window of the smith, with all of his work.</summary>
     public void ReadAgain()
     {
-        if (GameInstance.Instance.BlacksmithWorkbenchManager.GetWork(workbenchIndex) is not null)
+        if (Game.BlacksmithWorkbenchManager.GetWork(workbenchIndex) is not null)
         {
             Hide();
             return;
         }
 
-        ItemInstance? item = GameInstance.Instance.PlayerData.InventoryData.FindEquipmentItem(chosenItem.Item?.InstanceID ?? 0);
+        ItemInstance? item = Game.PlayerData.InventoryData.FindEquipmentItem(chosenItem.Item?.InstanceID ?? 0);
         if (item is null || !UiWinModifyItemTargetItemSelection.CanBeModified(item)) ClearItem();
         else if (ItemState.Of(item) != chosenItem) OnItemSelected(item);
         else OnHeroSelected(new(modifySpec!, crew!.Workers.FindAll(HeroProcedure.IsStillFree)));
@@ -106,7 +106,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
         CrewFacts.Show(crew);
     }
 
-    private void StartWork() => GameInstance.Instance.PlayerData.BlacksmithLaborManager
+    private void StartWork() => Game.PlayerData.BlacksmithLaborManager
         .AddWork(ItemOptionControl.Item!, ItemOptionControl.OptionFixInfo, crew!.Workers, workbenchIndex, () =>
         {
             MainUiConnector.Instance.WindowStack.FindWindow<UiWinBlacksmith>()?.ModifyWin.Init();

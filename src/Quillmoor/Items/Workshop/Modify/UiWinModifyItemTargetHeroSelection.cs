@@ -52,7 +52,7 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
     }
 
     [Sample]
-    private static void Sample() => Create(GameInstance.Instance.ItemGenSpec.GetModifySpec(Rarity.Grade3, isHonor: false), chosen: []);
+    private static void Sample() => Create(Game.ItemGenSpec.GetModifySpec(Rarity.Grade3, isHonor: false), chosen: []);
 
     private void Init(ItemGenModifySpec spec, List<HeroData> chosen)
     {

@@ -18,5 +18,5 @@ public static class CatalystPerformanceProcedure
     public static int FrequencyTotal(Rarity catalystGrade) => Grades.Sum(grade => Frequency(grade, catalystGrade));
 
     private static int Frequency(ItemInnerGrade innerGrade, Rarity catalystGrade) =>
-        SmithyRules.CatalystWeight(GameInstance.Instance.ItemGenSpec.GetQualitySpec(innerGrade)!, catalystGrade);
+        SmithyRules.CatalystWeight(Game.ItemGenSpec.GetQualitySpec(innerGrade)!, catalystGrade);
 }

@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class UiWinPopUpSelectCatalystServerControl
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="callback">Gets the item that has taken the place of this one, when the scene is over.</param>
     public static void SendRequest(ItemInstance item, int catalystIndex, Action<ItemInstance> callback) =>
         Game.Network.Item.Reclassify(new() { ItemInstanceID = item.InstanceID, CatalystSpecIndex = catalystIndex }, reply =>

@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public static class ItemReinforceServerControl
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="onServerResponseReached">Called when the answer has been applied, while the scene begins.</param>
     public static void SendReinforceRequest(ItemInstance item, int newLevel, Dictionary<int, int> materials, Action onServerResponseReached) =>
         Game.Network.Item.Reinforce(item.InstanceID, newLevel, materials, reply =>

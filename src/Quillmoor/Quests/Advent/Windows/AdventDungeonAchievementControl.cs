@@ -27,7 +27,7 @@ public sealed class AdventDungeonAchievementControl : SceneComponent
     /// <summary>When all steps are reached, the last one stays with a full bar.</summary>
     public void Init()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         AdventRewardSpec current = game.AdventRewardSpecManager.CurrRewardSpec, next = game.AdventRewardSpecManager.NextRewardSpec ?? current;
         long points = game.PlayerData.AccountData.AdventPoint;
         StageLabel.Text = string.Format(ConstString.UI_AdventStageFormat, next.RewardID);
@@ -38,7 +38,7 @@ public sealed class AdventDungeonAchievementControl : SceneComponent
 
     private static void ShowReward(StandardIconHandler icon, AdventRewardType kind, string value)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         icon.SetItemCountLocationType(ItemCountShowLocationType.Hide);
         switch (kind)
         {

@@ -29,7 +29,7 @@ public static class AdventKit
     /// <summary>For samples: turns the clock on to the phase that a window needs.</summary>
     internal static void Visit(AdventStatus phase, Action open)
     {
-        AdventTimeSpec run = GameInstance.Instance.AdventSpecManager.NextRun(TimeManager.Now)!;
+        AdventTimeSpec run = Game.AdventSpecManager.NextRun(TimeManager.Now)!;
         UTCDateTime opening = phase == AdventStatus.Prepare ? run.AdventPrepareOpenTime : run.AdventDungeonOpenTime;
         TimeSpan ahead = opening - TimeManager.Now;
         Tell(opening);

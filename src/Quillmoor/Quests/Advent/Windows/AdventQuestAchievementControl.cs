@@ -22,7 +22,7 @@ public sealed class AdventQuestAchievementControl : SceneComponent
 
     public void Init()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         int group = game.AdventSpecManager.AdventGroupID, last = game.AdventQuestSpecManager.LastQuestID(group);
         float done = last == 0 ? 0 : Math.Min(1, game.PlayerData.AdventQuestDataManager.ClearedQuestList.Count / (float)last);
         int gems = game.AdventQuestSpecManager.FindQuestByIndex(group, last)?.FirstFinishRewardGem ?? 0;

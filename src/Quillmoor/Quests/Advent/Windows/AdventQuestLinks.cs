@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// <summary>Takes the player to the place where an advent's quest is done, or says what stands in the way.</summary>
 public static class AdventQuestLinks
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
     public static void Follow(AdventRareQuestSpec mission)

@@ -26,7 +26,7 @@ public sealed class AdventRewardIcon : SceneComponent
 
     public void Show(AdventRewardType kind, string value, string icon)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         Owner.Active = kind != AdventRewardType.None;
         HeroFrame.Active = kind == AdventRewardType.Hero;
         Portrait.Owner.Active = kind == AdventRewardType.Item;

@@ -40,6 +40,6 @@ public sealed class AdventRewardListItem : BaseListItem
         First.Show(rewardSpec.RewardType1, rewardSpec.Value1, rewardSpec.Value1Icon);
         Second.Show(rewardSpec.RewardType2, rewardSpec.Value2, rewardSpec.Value2Icon);
         First.Owner.At(Second.Owner.Active ? RewardsX - RewardPitch / 2 : RewardsX, 0);
-        Fader.Active = GameInstance.Instance.PlayerData.AccountData.AdventPoint >= rewardSpec.AchievePoint;
+        Fader.Active = Game.PlayerData.AccountData.AdventPoint >= rewardSpec.AchievePoint;
     }
 }

@@ -18,7 +18,7 @@ public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
         window.RewardStageLabel.Text = ConstString.UI_AdventRewardStage;
         window.RewardAchievePointLabel.Text = ConstString.UI_AdventRewardAchievePoint;
         window.RewardItemLabel.Text = ConstString.UI_AdventRewardItem;
-        window.RewardList.SetData([.. GameInstance.Instance.AdventRewardSpecManager.AllSpecs], resetScroll: true);
+        window.RewardList.SetData([.. Game.AdventRewardSpecManager.AllSpecs], resetScroll: true);
         window.Show();
         return window;
     }

@@ -13,7 +13,7 @@ public sealed class UiAdventDungeonFlag : SceneComponent
 
     public void Init(int adventID)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         AdventDungeonStageSpec spec = game.AdventDungeonStageSpec.FindFirstAdventDungeonStage(adventID, StageIndex)!;
         LocationName.Text = game.LocationNameLangSpec.FindByName(spec.DungeonUiNameId);
         Flag.Owner.Active = game.StageClearInfoManager.IsOpened(spec);

@@ -16,7 +16,7 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
 
     public static UiWinPopUpAdventDungeonMap? Create()
     {
-        AdventSpecManager advents = GameInstance.Instance.AdventSpecManager;
+        AdventSpecManager advents = Game.AdventSpecManager;
         if (advents.AdventDungeonStatus != AdventStatus.Dungeon)
         {
             UiWinSimpleNotification.CreateA1(ConstString.UI_AdventDungeonNotOpenedMsg);
@@ -31,7 +31,7 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
 
     private void Init(AdventSpec adventSpec)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         TimeController.Init(game.AdventSpecManager.FinishDungeonTime);
         AdventWorldNameLabel.Text = game.AdventLang.FindByName(adventSpec.AdventMapName);
         game.TextureResourceManager.SetTexture(AdventWorldMap, adventSpec.AdventMapImage);

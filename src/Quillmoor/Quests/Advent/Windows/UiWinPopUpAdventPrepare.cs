@@ -16,8 +16,6 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
     public SceneObject StartButton, RewardButton, LinkButton;
     private AdventQuestSpec currentSpec = null!;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static AdventQuestDataManager State => Game.PlayerData.AdventQuestDataManager;
 
     public static UiWinPopUpAdventPrepare? Create()

@@ -18,7 +18,7 @@ public sealed class UiWinPopUpAdventStageListController : SceneComponent
 
     public void AddListContents(List<StageSpec> stages)
     {
-        List<StageSpec> open = stages.FindAll(GameInstance.Instance.StageClearInfoManager.IsOpened);
+        List<StageSpec> open = stages.FindAll(Game.StageClearInfoManager.IsOpened);
         HasContents = open.Count > 0;
         ListContents.SetData([.. open], resetScroll: true);
     }

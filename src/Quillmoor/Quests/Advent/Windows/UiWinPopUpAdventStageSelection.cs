@@ -19,8 +19,6 @@ public sealed class UiWinPopUpAdventStageSelection : UiWindow
     public List<StageSpec> AvailableStages =>
         [.. CurrentAdventAllStageSpecs.Where(stage => stage.DungeonIndex == dungeonIndex && Game.StageClearInfoManager.IsOpened(stage))];
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static List<AdventDungeonStageSpec> CurrentAdventAllStageSpecs =>
         Game.AdventDungeonStageSpec.StagesOf(Game.AdventSpecManager.AdventGroupID);
 

@@ -36,7 +36,7 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
     private static void Sample()
     {
         const int QuestWithFiveItems = 9;
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         MainQuestSpec quest = game.MainQuestSpecManager.FindQuestByIndex(QuestWithFiveItems)!;
         ItemGenSpecManager specs = game.ItemGenSpec;
         List<ItemInstance> items =

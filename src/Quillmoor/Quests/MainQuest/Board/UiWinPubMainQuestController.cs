@@ -18,8 +18,6 @@ public sealed partial class UiWinPubMainQuestController : SceneComponent
 
     public bool CompleteIsAvailable => Quests.CheckQuestCompleted(QuestSpec, Quests.CurrentProgress);
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainQuestDataManager Quests => Game.PlayerData.MainQuestDataManager;
 
     public void Init(MainQuestSpec? spec)

@@ -12,7 +12,7 @@ public sealed class UiWinPubMainQuestControllerOpenedGroup : SceneComponent
     public void Init(MainQuestSpec quest)
     {
         spec = quest;
-        QuestSimpleExplain.Text = GameInstance.Instance.PubRequestTitleLang.FindByName(quest.UiNameID);
+        QuestSimpleExplain.Text = Game.PubRequestTitleLang.FindByName(quest.UiNameID);
         DetailViewButtonLabel.Text = ConstString.UI_PubCommissionDetailView;
         StartButtonLabel.Text = ConstString.UI_MainQuestReceive;
         CompleteButtonLabel.Text = ConstString.UI_PubCommissionGetReward;
@@ -28,7 +28,7 @@ public sealed class UiWinPubMainQuestControllerOpenedGroup : SceneComponent
         CompleteNotiIcon.SetShown(CompleteButton.Active);
         QuestClearCondition.Text = isReceived
             ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(
-                spec!, isCompleted: false, GameInstance.Instance.PlayerData.MainQuestDataManager.CurrentProgress))
+                spec!, isCompleted: false, Game.PlayerData.MainQuestDataManager.CurrentProgress))
             : RequestConditionStringMaker.GetOffer(spec!);
     }
 

@@ -8,7 +8,7 @@ public static class MainQuestNotifyIconChecker
     public readonly record struct MissionInfo(PubRareRequestPlayType PlayType, PubRareRequestMissionType MissionType, string MissionTarget);
 
     public static bool NeedMainQuestNotification(PubRareRequestPlayType playType, PubRareRequestMissionType missionType, string missionTarget) =>
-        RequestRules.MissionOf(GameInstance.Instance.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
+        RequestRules.MissionOf(Game.PlayerData.MainQuestDataManager.UnfinishedQuest) is { } mission
         && NeedMainQuestNotification(mission, new(playType, missionType, missionTarget));
 
     public static bool NeedMainQuestNotification(PubActingRequestSpec mission, MissionInfo element) => mission.NeedNotificationIcon

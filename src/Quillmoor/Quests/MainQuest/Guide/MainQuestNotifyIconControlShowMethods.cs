@@ -5,8 +5,6 @@ namespace Quillmoor;
 /// <summary>Shows or hides the guide mark in one place each.</summary>
 public static class MainQuestNotifyIconControlShowMethods
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private static MainViewTargetGroupController? Views => MainViewTargetGroupController.Instance;
 
     public static void SetLevelNoti(MenuItemType menuType, LevelType levelType, bool show) =>

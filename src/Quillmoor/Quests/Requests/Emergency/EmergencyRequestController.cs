@@ -23,8 +23,6 @@ public sealed partial class EmergencyRequestController : SceneComponent
     /// <summary>Tells a request from the next, for tasks that outlive theirs.</summary>
     public int RunNumber { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static PlayerData Player => Game.PlayerData;
 
     private bool HasTimeLimit => durationTime > 0;

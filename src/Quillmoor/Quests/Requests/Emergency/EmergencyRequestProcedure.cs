@@ -5,8 +5,6 @@ public static class EmergencyRequestProcedure
 {
     internal static BlacksmithRoom_01_Actor? Forge => Levels.FindLevel(LevelType.Blacksmith)?.LvRendering as BlacksmithRoom_01_Actor;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     private static EmergencyRequestController Bar => MainTopPanel.Instance.EmergencyController;

@@ -20,8 +20,6 @@ public sealed class PubListItem : BaseListItem
 
     public PubRequest? Commission { get; private set; }
 
-    private static GameInstance Game => GameInstance.Instance;
-
     public static SceneObject Build()
     {
         PubListItem row = new();

@@ -28,7 +28,7 @@ public abstract class RequestResultPopUp : UiWindow
     /// <param name="heroes">Shown only where there is no list of items.</param>
     protected void Open(int experience, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
     {
-        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         SubTitleLabel.Text = Headline;
         ConfirmButtonLabel.Text = ConstString.Confirm;

@@ -17,8 +17,6 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
 
     private Action? giveUp;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     /// <param name="progress">Of the request, which has been started.</param>
     /// <param name="giveUp">For a commission.</param>
     public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, int progress, Action? giveUp = null)

@@ -11,8 +11,6 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
     private List<PubRequest> listed = [];
     private long timerEventIndex;
 
-    private static GameInstance Game => GameInstance.Instance;
-
     private static PubRequestDataManager Pub => Game.PlayerData.PubRequestDataManager;
 
     public static UiWinPub Create()

@@ -33,7 +33,7 @@ public sealed class QuestInfo : SceneComponent
     public void Init()
     {
         ListTitleLabel.Text = ConstString.UI_QuestListTitle;
-        List<PubRequest?> requests = [null, .. GameInstance.Instance.PlayerData.PubRequestDataManager.AcceptedCommissions];
+        List<PubRequest?> requests = [null, .. Game.PlayerData.PubRequestDataManager.AcceptedCommissions];
         ListContent.SetData([.. requests.Select(request => new QuestListItem.QuestListData(request))], resetScroll: false);
         FitPaper(requests.Count);
     }

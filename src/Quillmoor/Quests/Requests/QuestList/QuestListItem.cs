@@ -40,7 +40,7 @@ public sealed class QuestListItem : BaseListItem
         QuestTitle.Text = PointLabel.Text = QuestCondition.Text = NotifyMessage.Text = NewLabel.Text = NewQuestLabel.Text = "";
         if (((QuestListData)obj).Request is { } commission) ShowQuest(
             commission.Spec, commission.CurrentProgress, commission.IsGoalReached, CommissionColor, CommissionColor);
-        else ShowMainQuest(GameInstance.Instance.PlayerData.MainQuestDataManager);
+        else ShowMainQuest(Game.PlayerData.MainQuestDataManager);
     }
 
     public void OnItemClicked() => UiWinPub.Create();
@@ -71,7 +71,7 @@ public sealed class QuestListItem : BaseListItem
         PointLabel.Text = isDone ? "✓" : "●";
         PointLabel.FontSize = isDone ? DoneMarkSize : OpenMarkSize;
         PointLabel.Color = isDone ? doneColor : color;
-        QuestTitle.Text = GameInstance.Instance.PubRequestTitleLang.FindByName(spec.UiNameID);
+        QuestTitle.Text = Game.PubRequestTitleLang.FindByName(spec.UiNameID);
         QuestTitle.Color = color;
         QuestCondition.Text = RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, progress);
     }

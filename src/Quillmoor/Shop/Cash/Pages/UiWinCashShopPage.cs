@@ -10,8 +10,6 @@ public abstract class UiWinCashShopPage : SceneComponent
 
     public AdvenceListContent ProductList;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static SceneObject Page(string name, UiWinCashShopPage page, params ReadOnlySpan<SceneObject> contents) =>
         Kit.Page(name, contents).At(0, PageY).With(page);
 

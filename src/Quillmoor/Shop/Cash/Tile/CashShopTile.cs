@@ -22,8 +22,6 @@ public abstract class CashShopTile : BaseListItem
     /// <summary>Covers a product that can't be bought now.</summary>
     public SceneObject Fader;
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     private int shownMinutes;
 
     public abstract void PurchaseButtonClicked();

@@ -6,7 +6,7 @@ public readonly record struct GachaStarRange(int Least, int Most)
     /// <summary>Null for a draw that brings nothing.</summary>
     public static GachaStarRange? Of(CashShopSpec product, bool isBonus)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         GachaSpecManager tables = game.GachaSpecManager;
         IEnumerable<int> grades = GachaSpecManager.IsHeroGacha(product.ProductType)
             ? tables.GetHeroRows(product.ProductType, isBonus, SharedConstants.Edition)

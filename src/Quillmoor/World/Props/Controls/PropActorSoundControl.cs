@@ -13,6 +13,6 @@ public sealed class PropActorSoundControl : ActorSoundControl
 
     /// <summary>What belongs to the life of a room waits for its turn; the rest tells the player something.</summary>
     private bool MayBeHeard(string name) =>
-        GameInstance.Instance.SoundSourceSettingSpecManager.FindByName(name) is not { Type: SoundSourceType.Environment }
-        || GameInstance.Instance.SoundControl.houseSounds.Admit(name, propActor.ContainingLevel?.LvRendering?.SoundControl.SoundVolume ?? 0);
+        Game.SoundSourceSettingSpecManager.FindByName(name) is not { Type: SoundSourceType.Environment }
+        || Game.SoundControl.houseSounds.Admit(name, propActor.ContainingLevel?.LvRendering?.SoundControl.SoundVolume ?? 0);
 }

@@ -42,8 +42,7 @@ public sealed class TrashPickingEventRewardIconHandler : SceneComponent
 
     protected override void LateFrame()
     {
-        if (basePos is { } point)
-            Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(point, GameInstance.Instance.CameraManager.InnCamera);
+        if (basePos is { } point) Owner.LocalPosition = UiProcedure.WorldToMainRenderTextureRelative(point, Game.CameraManager.InnCamera);
     }
 
     [Layout(Template)]

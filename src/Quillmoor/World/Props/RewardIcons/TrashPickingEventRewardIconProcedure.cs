@@ -6,7 +6,7 @@ public static class TrashPickingEventRewardIconProcedure
     public const int DepthsInAIcon = 100;
 
     public static void ShowItemIcon(int itemIndex, int count, Vector3 worldPos) =>
-        Show(worldPos, icon => icon.SetItem(GameInstance.Instance.ItemGenSpec.CreateMiscItem(itemIndex, count)));
+        Show(worldPos, icon => icon.SetItem(Game.ItemGenSpec.CreateMiscItem(itemIndex, count)));
 
     public static void ShowGoldIcon(int count, Vector3 worldPos) => Show(worldPos, icon => icon.SetGold(count));
 

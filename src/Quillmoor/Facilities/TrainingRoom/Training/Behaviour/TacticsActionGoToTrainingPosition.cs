@@ -5,7 +5,7 @@ public sealed class TacticsActionGoToTrainingPosition : TacticsActionBase
 {
     public override TacticsActionProcessor Execute(TacticsContext context)
     {
-        int line = GameInstance.Instance.PlayerData.TrainingDataManager.GetTrainingLineIndex(context.OwnerActor.HeroData);
+        int line = Game.PlayerData.TrainingDataManager.GetTrainingLineIndex(context.OwnerActor.HeroData);
         SceneObject place = TrainingRoomProcedure.Room!.LvRendering!.Line[line];
         return new(
             new ActionProcMoveToDoorInitFromDoorMainDirect(MoveType.RUN, doorIndex: 0),
