@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.PlatformAccounts;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AccountTests;
@@ -31,7 +27,7 @@ public sealed class AccountCareTests : IDisposable
         game.StartOn("new");
         EnterAsGuest("Ned");
         game.StartOn("new");
-        GameInstance.Instance.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.LoginType, 0);
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.LoginType, 0);
         Play("wait Touch 60", "tap Start", "tap DataTransfer", "tap UiWinDataTransferLogin/OK", "wait UiWinSimpleNotification");
         Assert.Equal(ConstString.UI_DataTransferTypeUserID, Window<UiWinSimpleNotification>().MessageLabel.Text);
 
@@ -138,7 +134,7 @@ public sealed class AccountCareTests : IDisposable
         game.Proxy.ClearRules();
         Restarts(() => Play("tap UiWinSimpleNotification/OK"));
         Play("wait Touch", "tap Start");
-        Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_InnMoved"));
+        Dismiss(Game.IntroLangSpec.FindByName("Title_InnMoved"));
         Play("wait Touch", "tap Start", "tap Google");
         Until(() => GameInitializer.IsInitialized);
         Assert.Equal(inn, PlayedGame.Account.UserID);

@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.SettingDataLocalStorage;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -279,15 +277,15 @@ public sealed class LoginTests : IDisposable
             Directory.CreateDirectory(Path.Combine(game.FolderOf("device"), name));
         game.StartOn("device");
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
-        Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_GuestNotKept"));
+        Dismiss(Game.IntroLangSpec.FindByName("Title_GuestNotKept"));
         Assert.Equal(0, game.Proxy.Count("/auth/"));
 
         obstacle.Delete();
         EnterAsGuest("Marla");
         OpenSettings();
         Play("tap Music/Off");
-        Assert.Equal(0, GameInstance.Instance.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.BGM));
-        Assert.False(GameInstance.Instance.IsExit);
+        Assert.Equal(0, Game.GlobalObjects.SettingHolder.GetSettingValue(SettingTypes.BGM));
+        Assert.False(Game.IsExit);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AccountTests;
@@ -69,7 +68,7 @@ public sealed class PurseTests : IDisposable
         Assert.Equal(2, Own.LastShownLevelUp);
 
         Own.AddPlayerExp(int.MaxValue);
-        Assert.Equal((GameInstance.Instance.PlayerLevelSpec.MaxLevel, 0f), (Own.AccountLevel, AccountProcedure.GetExpRatio()));
+        Assert.Equal((Game.PlayerLevelSpec.MaxLevel, 0f), (Own.AccountLevel, AccountProcedure.GetExpRatio()));
         Assert.Empty(Own.AddPlayerExp(1));
     }
 

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AccountTests;

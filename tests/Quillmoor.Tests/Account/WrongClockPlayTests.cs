@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AccountTests;
@@ -26,7 +23,7 @@ public sealed class WrongClockPlayTests : IDisposable
             Play("wait 1");
             Assert.InRange(MainTopPanel.Instance.StaminaCounter.RemainSeconds, 0, 300);
             Assert.InRange(TimeManager.Now - begun, TimeSpan.Zero, TimeSpan.FromMinutes(1));
-            Assert.Equal(AdventStatus.Prepare, GameInstance.Instance.AdventSpecManager.AdventDungeonStatus);
+            Assert.Equal(AdventStatus.Prepare, Game.AdventSpecManager.AdventDungeonStatus);
         }
     }
 }

@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class ActorCreationTests(Inn inn) : BodyTest(inn)

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class BodyStateTests(Inn inn) : BodyTest(inn)

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ActorsTests;
 
 /// <summary>Real figures in real rooms, without tactics: the test is their only mind.</summary>
@@ -12,8 +7,6 @@ public abstract class BodyTest(Inn inn) : IClassFixture<Inn>, IDisposable
 
     private readonly List<LevelData> levels = [];
     private readonly List<HeroData> heroes = [];
-
-    protected static GameInstance Game => GameInstance.Instance;
 
     public void Dispose()
     {

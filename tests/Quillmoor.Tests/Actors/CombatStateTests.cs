@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class CombatStateTests(Inn inn) : BodyTest(inn)

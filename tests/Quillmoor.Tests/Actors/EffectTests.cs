@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art.Effects;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ActorsTests;
 
 public sealed class MovementTests(Inn inn) : BodyTest(inn)

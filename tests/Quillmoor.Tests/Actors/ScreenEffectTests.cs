@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Effects;
 
 namespace Quillmoor.Tests.ActorsTests;
@@ -32,7 +30,7 @@ public sealed class ScreenEffectTests : IClassFixture<MainScreen>
     [Fact]
     public void ANewLevelIsCelebratedByAnEffectFromItsBundle()
     {
-        FrameTask loading = GameInstance.Instance.Run(GameInstance.Instance.CommonEffectManager.LoadEffects());
+        FrameTask loading = Game.Run(Game.CommonEffectManager.LoadEffects());
         while (!loading.IsDone) Inn.Frames(1);
 
         EffectProcedure.CreateLevelUpEffect(MainUiConnector.Instance.UiRoot.Position);

@@ -1,6 +1,3 @@
-using Hearth;
-using Kestrom.Engine.Log;
-using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -26,7 +23,7 @@ public sealed class ErrorTests : IDisposable
 
         EnterAsGuest("Marla");
         string[] secrets = [PlayedGame.Account.APIKey!, PlayedGame.Account.AccessToken["local:".Length..]];
-        GameInstance.Instance.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now, () => throw new InvalidOperationException("a burnt soup"));
+        Game.RealTimeEventManager.RegisterInstantEvent(TimeManager.Now, () => throw new InvalidOperationException("a burnt soup"));
         Restarts(() => Dismiss(ConstString.UI_ErrorNotificationMessage));
         Assert.Equal(1, game.Proxy.Count(BeforeLogin));
         string[] logs = [game.ServerLog, File.ReadAllText(Path.Combine(Folder, "Client_Log.txt"))];
@@ -43,7 +40,7 @@ public sealed class ErrorTests : IDisposable
         EnterAsGuest("Marla");
         LoggerQM.Warning("a creaking stair");
         LoggerQM.Error("a loose shingle");
-        Until(() => game.Proxy.Count(AnyReport) > 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
+        Until(() => game.Proxy.Count(AnyReport) > 0 && Game.NetworkEnvironment.RawClient.IsIdle);
         Assert.Contains("Error: a loose shingle", game.ServerLog);
         Assert.DoesNotContain("a creaking stair", game.ServerLog);
         string log = File.ReadAllText(Path.Combine(Folder, "Client_Log.txt"));
@@ -53,7 +50,7 @@ public sealed class ErrorTests : IDisposable
         int reports = game.Proxy.Count(AnyReport);
         game.Proxy.Answer(AnyReport, "", status: 500);
         Log.Exception(new InvalidOperationException("a spilt mug"));
-        Until(() => game.Proxy.Count(AnyReport) > reports && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle);
+        Until(() => game.Proxy.Count(AnyReport) > reports && Game.NetworkEnvironment.RawClient.IsIdle);
         Play("wait 1");
         Assert.Equal((0, reports + 1), (Stack.Count, game.Proxy.Count(AnyReport)));
         int requests = game.Proxy.Count("/mailbox/getall");
@@ -74,7 +71,7 @@ public sealed class ErrorTests : IDisposable
         Play("wait Touch", "tap Start", "tap Guest", "tap UiWinSimpleConfirm/OK");
         Await<UiWinErrorNotification>();
         GameTables.BuiltIn = tables;
-        Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DataBroken")));
+        Restarts(() => Dismiss(Game.IntroLangSpec.FindByName("Title_DataBroken")));
         EnterAgain();
     }
 

@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Constant;
 using Quillmoor.Art.Rooms;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -17,7 +15,7 @@ public sealed class HiddenRoomTests : IDisposable
         LevelArt.Forget();
         game.StartOn("device");
         ILookup<bool, string>? rooms = null;
-        Loop.FrameBegins += () => rooms ??= GameInstance.Exists && GameInstance.Instance.IsGameStarted ? Rooms() : null;
+        Loop.FrameBegins += () => rooms ??= GameInstance.Exists && Game.IsGameStarted ? Rooms() : null;
         EnterAs("late");
         Assert.Contains(SharedConstants.LevelName_Lobby, rooms![true]);
         Assert.Contains(SharedConstants.LevelName_InnOwnerRoom, rooms[false]);
@@ -26,7 +24,7 @@ public sealed class HiddenRoomTests : IDisposable
 
     /// <summary>By whether they are painted.</summary>
     private static ILookup<bool, string> Rooms() =>
-        GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values.ToLookup(IsPainted, level => level.Spec.UniqueName);
+        Game.PlayerData.LevelManager.LevelIdMap.Values.ToLookup(IsPainted, level => level.Spec.UniqueName);
 
     private static bool IsPainted(LevelData level) => level.LvRendering!.Owner.Child("Model")!.Get<MeshBody>()!.LateMesh!.IsValueCreated;
 }

@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -39,7 +38,7 @@ public sealed class LongRunTests : IDisposable
     private static List<string> Signs()
     {
         // The only one that waits for a new start.
-        GameInstance.Instance.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
+        Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         List<string> signs = [];
         Read(MenuPanel.Instance!.Owner, signs);
         foreach (ButtonIndicator button in Scene.FindAll<ButtonIndicator>().Where(button => button is EventQuestIndicator or ChampionIndicator))
@@ -47,7 +46,7 @@ public sealed class LongRunTests : IDisposable
         Views.ChangeViewTo(ScreenType.ScenarioDungeon);
         Play("wait 2");
         Read(Views.ScenarioDungeonView.WorldMap.Owner, signs);
-        Read(GameInstance.Instance.GlobalObjects.DungeonBottomMenu.Owner, signs);
+        Read(Game.GlobalObjects.DungeonBottomMenu.Owner, signs);
         Views.ChangeViewTo(ScreenType.Inn);
         Play("wait 2");
         return signs;

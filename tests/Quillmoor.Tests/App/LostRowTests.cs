@@ -1,7 +1,3 @@
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Quillmoor.Server.Services;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;

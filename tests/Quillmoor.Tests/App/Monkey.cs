@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.AppTests;
 
 /// <summary>A player who reads nothing and waits for nothing: taps whatever takes touches, drags, scrolls and types.</summary>

@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -46,7 +45,7 @@ public sealed class MonkeyTests : IDisposable
         Until(() =>
         {
             if (Stack.Peek() is { CurrentState: UiWindow.WindowState.Open }) Touch.Press(Key.Back);
-            return Stack.Count == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
+            return Stack.Count == 0 && Game.NetworkEnvironment.RawClient.IsIdle
                 && MainTopPanel.Instance.EmergencyController.CurrentQuestType == EmergencyRequestController.QuestType.Invalid;
         });
         MainScreen.Rest();

@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PlatformAccounts;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.AppTests;
 
 public sealed class RefusedStartTests

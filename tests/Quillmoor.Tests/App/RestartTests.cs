@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -44,21 +43,21 @@ public sealed class RestartTests : IDisposable
         EnterAsGuest("Marla");
         Func<bool>[] moments =
         [
-            () => !GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle,
+            () => !Game.NetworkEnvironment.RawClient.IsIdle,
             () => MainTitlePanel.Instance is null,
-            () => GameInstance.Instance.SpecLoadedCount > 10,
-            () => GameInstance.Instance.SpecLoadedCount == GameInstance.Instance.SpecLoadedCountMax,
-            () => GameInstance.Instance.IsGameStarted,
+            () => Game.SpecLoadedCount > 10,
+            () => Game.SpecLoadedCount == Game.SpecLoadedCountMax,
+            () => Game.IsGameStarted,
         ];
         foreach (Func<bool> moment in moments)
         {
-            Restarts(GameInstance.Instance.RestartMainScene);
+            Restarts(Game.RestartMainScene);
             Play("wait Touch");
             MainTitlePanel.Instance!.StartGameButton.OnTap();
             Until(moment);
         }
 
-        Restarts(GameInstance.Instance.RestartMainScene);
+        Restarts(Game.RestartMainScene);
         EnterAgain();
         Assert.Empty(game.Faults);
     }
@@ -70,7 +69,7 @@ public sealed class RestartTests : IDisposable
         bool hasRun = false;
         Restarts(() =>
         {
-            GameInstance.Instance.RestartMainScene();
+            Game.RestartMainScene();
             DoOnMainThread.Add(() => hasRun = true);
         });
         Play("wait 1");
@@ -81,12 +80,12 @@ public sealed class RestartTests : IDisposable
     [MethodImpl(MethodImplOptions.NoInlining)]
     private static WeakReference[] Restart()
     {
-        WeakReference[] parts = [new(GameInstance.Instance), new(GameInstance.Instance.GlobalObjects), new(PlayedGame.Account), new(Stack)];
+        WeakReference[] parts = [new(Game), new(Game.GlobalObjects), new(PlayedGame.Account), new(Stack)];
         OpenSettings();
-        GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
+        Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
         Loop.Step();
-        GameInstance.Instance.RestartMainScene();
-        Restarts(GameInstance.Instance.RestartMainScene);
+        Game.RestartMainScene();
+        Restarts(Game.RestartMainScene);
         return parts;
     }
 }

@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Hearth;
-using Kestrom.Engine.Serialize;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -30,7 +27,7 @@ public sealed partial class ScriptedPlayTests
         using PlayedGame game = new();
         game.StartOn("device");
         EnterAs("new");
-        LevelActor pub = GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.LvRendering!;
+        LevelActor pub = Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.LvRendering!;
         Tap(pub.Owner.FindAll<PickingHitBox>().First(box => box.Type == PickingHitBox.PickingObjectType.Eyecandy1).Owner);
         Assert.True(pub.Owner.Find<ClipPlayer>()!.IsPlaying($"{pub.ModelName}_HITBOX_Eyecandy1"));
     }
@@ -80,7 +77,7 @@ public sealed partial class ScriptedPlayTests
         });
         return
         [
-            $"{GameTime.Frame} {game.Clock.Now:O} {GameInstance.Instance.RandomGenerator.Next()}",
+            $"{GameTime.Frame} {game.Clock.Now:O} {Game.RandomGenerator.Next()}",
             account,
             .. Scene.FindAll<SceneComponent>().Select(part => $"{part.Owner.Path} {part.GetType().Name} {part.Owner.Position}"),
         ];

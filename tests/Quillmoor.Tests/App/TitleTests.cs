@@ -1,6 +1,4 @@
-using Hearth;
 using Kestrom.Engine.Tests;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.AppTests;
@@ -68,7 +66,7 @@ public sealed class TitleTests : IDisposable
         game.Proxy.Reply("/applereviewstatus/", "true");
         Play("wait Try again", "tap Start");
         EnterAsGuest("Marla");
-        Assert.Equal((true, 0, 1), (GameInstance.Instance.IsAppleReview, game.Proxy.Count("/auth/"), review.Count("/auth/")));
+        Assert.Equal((true, 0, 1), (Game.IsAppleReview, game.Proxy.Count("/auth/"), review.Count("/auth/")));
     }
 
     [Fact]
@@ -95,7 +93,7 @@ public sealed class TitleTests : IDisposable
     {
         File.WriteAllText(Path.Combine(game.FolderOf("device"), "local_setting.dat"), $$"""{"Language":{{(int)stored}}}""");
         game.StartOn("device");
-        Assert.Equal((spoken, prompt), (GameInstance.Instance.Language, MainTitlePanel.Instance!.TouchTheScreenLabel.Text));
+        Assert.Equal((spoken, prompt), (Game.Language, MainTitlePanel.Instance!.TouchTheScreenLabel.Text));
     }
 
     [Fact]

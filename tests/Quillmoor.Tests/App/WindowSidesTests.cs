@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Art;
 
 namespace Quillmoor.Tests.AppTests;
@@ -56,7 +55,7 @@ public sealed class WindowSidesTests : IDisposable
         using PlayedGame game = new();
         game.StartOn("device");
         PlayedGame.EnterAs("mid");
-        TutorialManager tutorials = GameInstance.Instance.TutorialManager;
+        TutorialManager tutorials = Game.TutorialManager;
         tutorials.Owner.Active = true;
         tutorials.Flash(Color.White);
         Assert.InRange(Brightest(), .2f, .5f);
@@ -69,7 +68,7 @@ public sealed class WindowSidesTests : IDisposable
         Assert.Equal(0, Host.Current.SidesVeil.A);
 
         PlayedGame.Play("tap TopPanel/Shop", "wait 1");
-        GameInstance.Instance.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
+        Game.GlobalObjects.GachaPresentationManager.StartOpenBook(null);
         Assert.InRange(Brightest(), .8f, 1);
 
         PlayedGame.Play("close windows", "wait 1");

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Services;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;

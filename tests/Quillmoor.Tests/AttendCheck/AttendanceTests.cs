@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Families;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -101,7 +97,7 @@ public sealed class AttendanceTests : IDisposable
         Play("tap D1RetentionRewardIcon/StandardIconHandler");
         Dismiss(ConstString.UI_D1RetentionRewardNotYet);
         game.Clock.IsStopped = true;
-        game.Clock.Skip(GameInstance.Instance.PlayerData.D1RetentionReward.RemainTime - new TimeSpan(1, 2, 3));
+        game.Clock.Skip(Game.PlayerData.D1RetentionReward.RemainTime - new TimeSpan(1, 2, 3));
         Play("expect Time/Hours 01", "expect Time/Minutes 02", "expect Time/Seconds 03");
         game.Clock.IsStopped = false;
 
@@ -121,7 +117,7 @@ public sealed class AttendanceTests : IDisposable
         Assert.Equal((1, null), (Gifts("D1Retention"), MenuPanel.Instance!.InnMenuController.D1RetentionIcon));
     }
 
-    private static int Gifts(string kind) => GameInstance.Instance.PlayerData.MailBox.MailList.Count(mail => mail.MailType.Contains(kind));
+    private static int Gifts(string kind) => Game.PlayerData.MailBox.MailList.Count(mail => mail.MailType.Contains(kind));
 
     private static int Stamps<T>() where T : UiWinAttendCalendar
     {

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Quillmoor.Tests.Balance;
 
 /// <summary>A small share of `bench fights`: stages that no luck decides.</summary>

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Tests.Balance;
 
 /// <summary>Watches a fight for how long its heroes have nobody to fight. A foe that runs in counts as there.</summary>

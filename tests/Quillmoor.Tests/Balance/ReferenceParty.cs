@@ -1,12 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Spec.CashShop;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using Realm = Quillmoor.Server.Realm;
 
@@ -18,8 +9,6 @@ namespace Quillmoor.Tests.Balance;
 public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcement = 0, bool IsFirstFour = false, bool HasSummoned = false)
 {
     private const int SummonedAtOnce = 10;
-
-    private static GameInstance Game => GameInstance.Instance;
 
     /// <summary>On the Easy road it has the level that one clear of every earlier stage gives; elsewhere that of the stage.</summary>
     public static ReferenceParty For(StageSpec stage)

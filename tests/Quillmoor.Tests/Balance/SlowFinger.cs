@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.Balance;
 
 /// <summary>A newcomer's mouse in a fight: leaves skills to themselves, and taps whoever winds up for a great blow, late and not fast.</summary>

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.Balance;
 
 /// <summary>How the reference party should come through a kind of stage, and how long that should take.</summary>
@@ -28,7 +24,7 @@ public sealed record StageTarget(string Kind, HandTarget Watching, HandTarget An
     /// <summary>Every stage ends with a boss, but most only with the leader of a pack.</summary>
     public static StageTarget For(StageSpec stage)
     {
-        bool hasGreatBoss = StageSpecManager.GetEnemies(stage, GameInstance.Instance.WaveSpec, GameInstance.Instance.HeroSpec)
+        bool hasGreatBoss = StageSpecManager.GetEnemies(stage, Game.WaveSpec, Game.HeroSpec)
             .Exists(kind => kind.IsBoss && !kind.UniqueName.Contains("Leader"));
         if (!IsEasy(stage)) return hasGreatBoss ? Boss : Ordinary;
         if (hasGreatBoss) return IsInCaves(stage) ? CaveBoss : EasyBoss;

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.BattleTests;
 
 public sealed class ActiveSkillTests : Battlefield

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.TacticsTests;
 
 namespace Quillmoor.Tests.BattleTests;

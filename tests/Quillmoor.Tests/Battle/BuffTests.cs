@@ -1,9 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.BattleTests;
 
 public class BuffTests(Inn inn) : DuelTest(inn)

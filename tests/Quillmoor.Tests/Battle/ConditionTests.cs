@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.BattleTests;
 
 public class ConditionTests(Inn inn) : DuelTest(inn)

@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.BattleProcedure;
 
 namespace Quillmoor.Tests.BattleTests;

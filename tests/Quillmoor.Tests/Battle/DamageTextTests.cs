@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art.Interface;
 using static Quillmoor.DamageTextManager;
 

@@ -1,6 +1,3 @@
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.ActorsTests;
 
 namespace Quillmoor.Tests.BattleTests;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Heroes;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
@@ -70,7 +64,7 @@ public sealed class GreatBlowTests : HudTest
     public void AStunBreaksItByItsOwnChance(float chance, bool breaks)
     {
         HeroActor leader = AwaitBlow(), archer = ButtonOf("Pip_01").TargetHero!.Actor!;
-        BuffSpec stun = GameInstance.Instance.BuffSpecManager.Find("Stunned")!;
+        BuffSpec stun = Game.BuffSpecManager.Find("Stunned")!;
         archer.buffControl.TargetBuff(leader, new() { TargetBuffSpec = stun, TargetBuffChance = chance });
         Assert.Equal((breaks, !breaks), (leader.Is(UnusualCondition.Stun), leader.actorState.IsAttacking));
         if (breaks) Play("expect \"Warning broken\" Stunned by Pip!");
@@ -127,7 +121,7 @@ public sealed class GreatBlowTests : HudTest
     public void SlowFingersCanBreakEachOfThem()
     {
         const float reactionSeconds = .8f, tapsPerSecond = 3;
-        SkillSpecManager skills = GameInstance.Instance.SkillSpec;
+        SkillSpecManager skills = Game.SkillSpec;
         SkillSpec[] blows = [.. skills.SkillNames.Select(name => skills.FindByNameAndLevel(name, 1)!)
             .Where(skill => skill.UsePickingCancel)];
         Assert.NotEmpty(blows);

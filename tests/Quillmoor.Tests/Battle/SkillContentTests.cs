@@ -1,10 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.BattleTests;
 
 /// <summary>The skills, monsters and scripts of the game's tables, in action.</summary>

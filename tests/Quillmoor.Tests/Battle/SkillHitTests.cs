@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.BattleTests;
 
 public sealed class SkillHitTests : Battlefield

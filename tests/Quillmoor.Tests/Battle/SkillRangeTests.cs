@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.BattleTests;
 
 public sealed class SkillRangeTests : Battlefield

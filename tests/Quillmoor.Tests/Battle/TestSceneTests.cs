@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.TacticsTests;
 
 namespace Quillmoor.Tests.BattleTests;
@@ -22,11 +18,11 @@ public class TestSceneTests
         Play("tap Skill/Select", "tap Fireball", "tap Use");
         Await(() => foe.CurHP < health);
 
-        first.ActionTargetActor.AddBuff(GameInstance.Instance.BuffSpecManager.Find("Dizzy")!, first);
+        first.ActionTargetActor.AddBuff(Game.BuffSpecManager.Find("Dizzy")!, first);
         Inn.Frames(5 * 60);
         Assert.Equal("", first.ActionTargetActor.Tactics.TacticsName);
 
-        scene.heroControl.SelectHero(GameInstance.Instance.HeroSpec.HeroList.Find(kind => kind.UniqueName == "Dragon_01")!);
+        scene.heroControl.SelectHero(Game.HeroSpec.HeroList.Find(kind => kind.UniqueName == "Dragon_01")!);
         Await(() => !first.Exists() && scene.heroControl.IsReady);
         Play("expect Skill/Name Insert Skill Name", "gone Use");
         Assert.Equal((2, health), (Scene.FindAll<HeroActor>().Count, foe.CurHP));

@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.BrokerTests;
@@ -9,8 +7,6 @@ public sealed class BrokerTests : IDisposable
     private readonly PlayedGame game = new(patches: true);
 
     public BrokerTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static MercenaryTradeEventNPCControl Broker => Game.MercenaryBrokerManager.NpcControl;
 

@@ -1,5 +1,4 @@
 using ChatServer.Definitions;
-using Hearth;
 using Microsoft.AspNetCore.Http;
 using Quillmoor.Server.Chat;
 using static Quillmoor.Tests.PlayedGame;
@@ -20,7 +19,7 @@ public sealed class ChatLossTests : IDisposable
 
     private readonly PlayedGame game = new();
 
-    private static Chat Session => GameInstance.Instance.Chat!;
+    private static Chat Session => Game.Chat!;
 
     private static string[] Lines => Markup.Plain(Window<UIWinChat>().ChatTextListLabel.Text).Split('\n');
 
@@ -31,7 +30,7 @@ public sealed class ChatLossTests : IDisposable
     {
         Enter();
         game.OnServer((realm, anna) => realm.Guilds.Found(anna, "Kettles"));
-        GameInstance.Instance.Network.Guild.GetGuildInfo(GameInstance.Instance.PlayerData.GuildDataManager.UpdateGuildInfo);
+        Game.Network.Guild.GetGuildInfo(Game.PlayerData.GuildDataManager.UpdateGuildInfo);
         Play("wait 0.2", "tap ChatBar/Open chat", "wait UIWinChat");
         List<string> faults = [];
         int number = 0;

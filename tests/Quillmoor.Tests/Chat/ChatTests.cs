@@ -1,8 +1,4 @@
 using ChatServer.Definitions;
-using Hearth;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Chat;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -12,7 +8,7 @@ public sealed class ChatTests : IDisposable
 {
     private readonly PlayedGame game = new();
 
-    private static Chat Session => GameInstance.Instance.Chat!;
+    private static Chat Session => Game.Chat!;
 
     private static UIWinChat Shown => Window<UIWinChat>();
 
@@ -295,7 +291,7 @@ public sealed class ChatTests : IDisposable
 
     private static void FetchGuild()
     {
-        GameInstance.Instance.Network.Guild.GetGuildInfo(GameInstance.Instance.PlayerData.GuildDataManager.UpdateGuildInfo);
+        Game.Network.Guild.GetGuildInfo(Game.PlayerData.GuildDataManager.UpdateGuildInfo);
         Play("wait 0.2");
     }
 

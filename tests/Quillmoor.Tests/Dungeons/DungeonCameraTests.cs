@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 

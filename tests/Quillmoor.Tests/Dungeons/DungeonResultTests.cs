@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using Quillmoor.Server.Services;
 using static Quillmoor.Tests.DungeonsTests.PartyScreen;

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.DungeonsTests.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.DungeonsTests.WorldMapTests;
 using static Quillmoor.Tests.PlayedGame;
@@ -12,8 +10,6 @@ public sealed class LimitedDungeonTests : IDisposable
     private const int Monday = 5, Thursday = 1;
 
     private readonly PlayedGame game = new();
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static AccountData Purse => PlayedGame.Account;
 

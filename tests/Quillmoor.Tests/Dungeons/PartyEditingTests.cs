@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.DungeonsTests.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 

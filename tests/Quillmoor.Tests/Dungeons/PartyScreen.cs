@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.DungeonsTests;
@@ -8,8 +6,6 @@ namespace Quillmoor.Tests.DungeonsTests;
 internal static class PartyScreen
 {
     public const string FirstStage = "Cave_Easy_01";
-
-    public static GameInstance Game => GameInstance.Instance;
 
     public static FormationDataManager Saved => Game.PlayerData.FormationDataManager;
 

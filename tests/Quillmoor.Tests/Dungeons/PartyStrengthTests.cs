@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.PlayedRun;

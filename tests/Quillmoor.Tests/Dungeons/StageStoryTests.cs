@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -13,7 +12,7 @@ public sealed class StageStoryTests
     public void AStageHasItsScenesUntilItIsWon(string stageName, string before, string after)
     {
         using PlayedRun run = new();
-        ScenarioDungeonStageSpec stage = PlayedRun.Game.ScenarioDungeonStageSpec[stageName];
+        ScenarioDungeonStageSpec stage = Game.ScenarioDungeonStageSpec[stageName];
         Enter(stage);
         SkipScene(before);
         Win();
@@ -31,7 +30,7 @@ public sealed class StageStoryTests
         using PlayedRun run = new();
         // Experience is the server's until the result window shows it.
         run.Played.AllowDrift();
-        Enter(PlayedRun.Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
+        Enter(Game.ScenarioDungeonStageSpec["Cave_Easy_05"]);
         Until(() => PlayedRun.IsInBattle);
         PlayedRun.SlayAllWaves();
         Play("wait GetRewardButton 30");

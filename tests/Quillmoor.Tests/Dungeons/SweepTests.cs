@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.DungeonsTests.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.DungeonsTests;
@@ -8,8 +6,6 @@ namespace Quillmoor.Tests.DungeonsTests;
 public sealed class WorldMapTests : IDisposable
 {
     private readonly PlayedGame game = new();
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static UiScenarioWorldMap Map => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap;
 

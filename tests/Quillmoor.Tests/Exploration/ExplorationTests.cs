@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -15,8 +11,6 @@ public sealed class ExplorationTests : IDisposable
     private readonly PlayedGame game = new(patches: true);
 
     public ExplorationTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static UiExplorationMap Map => MainViewTargetGroupController.Instance!.ExplorationView.Map!;
 

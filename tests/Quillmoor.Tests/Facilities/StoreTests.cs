@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Tests.FacilitiesTests;
 
 public sealed class StoreTests

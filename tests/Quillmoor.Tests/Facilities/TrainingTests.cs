@@ -1,11 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Presets;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests;
 
 /// <summary>The game's own data, as it stands in the repository.</summary>

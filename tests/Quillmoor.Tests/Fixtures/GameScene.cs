@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Items;
-
 namespace Quillmoor.Tests;
 
 /// <summary>The main scene without its title, and a place for widgets in front of everything.</summary>
@@ -18,8 +14,6 @@ public abstract class GameScene : IDisposable
         MainUiConnector.Instance.LoadingScreen.Hide();
         Table = new SceneObject("Table", MainUiConnector.Instance.UiRoot) { new Panel { Depth = 5000 } };
     }
-
-    protected static GameInstance Game => GameInstance.Instance;
 
     protected static ItemGenSpecManager Items => Game.ItemGenSpec;
 

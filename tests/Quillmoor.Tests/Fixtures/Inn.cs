@@ -1,7 +1,4 @@
 using System.Diagnostics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 
 namespace Quillmoor.Tests;
@@ -29,7 +26,7 @@ public sealed class Inn : IDisposable
         buildScene();
     }
 
-    internal static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+    internal static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     public void Dispose()
     {
@@ -43,7 +40,7 @@ public sealed class Inn : IDisposable
         for (int i = 0; i < count; i++) Loop.Step();
     }
 
-    internal static void SetSummer(bool runs) => GameInstance.Instance.PlayerData.AccountData.EventInfo = new()
+    internal static void SetSummer(bool runs) => Game.PlayerData.AccountData.EventInfo = new()
     {
         CollaborationDungeonEventInfo = new()
         {
@@ -70,14 +67,14 @@ public sealed class Inn : IDisposable
     internal static LevelData Module(string spec, StageType type) => new()
     {
         InstanceID = ClientConstants.GenerateTempID(),
-        Spec = GameInstance.Instance.LevelSpec.FindByName(spec),
+        Spec = Game.LevelSpec.FindByName(spec),
         Stage = new() { StageSpec = new() { Type = type } },
     };
 
     /// <summary>The body of a hero that belongs to nobody and stands nowhere yet.</summary>
     internal static HeroActor Body(string kind)
     {
-        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
         HeroData hero = heroes.CreateHeroDataWithActor(kind, ClientConstants.GenerateTempID(), level: 1);
         Finish(heroes.WaitForActorCreationgDone(hero));
         return hero.Actor!;
@@ -94,7 +91,7 @@ public sealed class Inn : IDisposable
     internal LevelData Level(string spec, int floor = 0, int level = 1) => new()
     {
         InstanceID = ++ids,
-        Spec = GameInstance.Instance.LevelSpec.FindByName(spec),
+        Spec = Game.LevelSpec.FindByName(spec),
         Floor = floor,
         Level = level,
     };

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Spec;
 using Quillmoor.Server.Players;
 using Quillmoor.Tests.Road;
 using static Quillmoor.Tests.PlayedGame;
@@ -9,8 +8,6 @@ namespace Quillmoor.Tests;
 /// <summary>What the tests of all timed work do alike.</summary>
 internal static class JobSteps
 {
-    public static GameInstance Game => GameInstance.Instance;
-
     public static bool IsMarked(MenuItemType item) => Game.GlobalObjects.InnBottomMenu.HasNewEvent(item);
 
     /// <summary>Taps the first heroes of the open popup who can be chosen.</summary>

@@ -1,10 +1,7 @@
 using System.Collections.Concurrent;
-using System.Numerics;
 using System.Reflection;
 using System.Text.RegularExpressions;
-using Hearth;
 using Hearth.Desktop;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Tests;

@@ -1,5 +1,3 @@
-using Kestrom.Engine.Log;
-
 namespace Quillmoor.Tests;
 
 /// <summary>Entries wait for the logger's thread, so a new game would be blamed for the errors of earlier tests.</summary>

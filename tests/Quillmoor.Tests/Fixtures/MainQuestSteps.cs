@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -9,7 +8,7 @@ internal static class MainQuestSteps
 {
     public const string Board = nameof(UiWinPubMainQuestController), Result = nameof(UiWinPopUpPubMainQuestResult);
 
-    public static MainQuestDataManager Story => GameInstance.Instance.PlayerData.MainQuestDataManager;
+    public static MainQuestDataManager Story => Game.PlayerData.MainQuestDataManager;
 
     /// <summary>Puts the account before a quest whose opening scene has been seen, and starts the program anew.</summary>
     public static void JumpTo(PlayedGame game, int quest, bool isStarted = false, Action<Realm, Player>? prepare = null) =>

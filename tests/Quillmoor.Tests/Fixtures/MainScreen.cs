@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Tests;
 
 /// <summary>The main screen as a player finds it: four floors, two caves below them, both bars in their places.</summary>
@@ -11,7 +7,7 @@ public sealed class MainScreen : IDisposable
 
     public MainScreen()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         foreach (string spec in (string[])["Lobby_01", "Pub_01", "Bedroom_01", "BlacksmithRoom_01", "HuntingCave_01", "HuntingCave_01"])
             Inn.Levels.AddLevelDataWithoutActorCreation(inn.Level(spec, Inn.Levels.LevelIdMap.Count + 1));
 
@@ -41,13 +37,13 @@ public sealed class MainScreen : IDisposable
 
     internal static MainViewTargetGroupController Views => MainViewTargetGroupController.Instance!;
 
-    internal static MenuControl Menu => GameInstance.Instance.GlobalObjects.InnBottomMenu;
+    internal static MenuControl Menu => Game.GlobalObjects.InnBottomMenu;
 
     internal static Label Mail => MenuPanel.Instance!.InnMenuController.MailButtonLabel;
 
     internal static MainSceneCameraDragHandler Finger => MainUiConnector.Instance.CameraDragHandler;
 
-    internal static Camera Camera => GameInstance.Instance.CameraManager.InnCamera;
+    internal static Camera Camera => Game.CameraManager.InnCamera;
 
     internal static ScreenType Shown => MainUiConnector.Instance.CurrentView;
 

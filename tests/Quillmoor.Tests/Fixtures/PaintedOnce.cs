@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Pictures;
 

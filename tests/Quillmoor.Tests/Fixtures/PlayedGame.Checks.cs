@@ -1,8 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
-using Kestrom.Engine.Log;
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using Quillmoor.Tests.Mirror;
@@ -27,7 +23,7 @@ public sealed partial class PlayedGame
 
     /// <summary>A client that is loading, waits for an answer or has lost its session can't be expected to agree.</summary>
     private static bool IsComparable => GameInstance.Exists && GameInitializer.IsInitialized
-        && GameInstance.Instance.NetworkEnvironment is { IsGivenUp: false, RawClient.IsIdle: true };
+        && Game.NetworkEnvironment is { IsGivenUp: false, RawClient.IsIdle: true };
 
     /// <summary>For a test that provokes errors: those with one of these in their text don't fail it.</summary>
     public void AllowErrors(params string[] parts) => allowedErrors.AddRange(parts);
@@ -36,7 +32,7 @@ public sealed partial class PlayedGame
     public void AllowDrift() => allowsDrift = true;
 
     /// <summary>Where client and server differ now.</summary>
-    public List<string> Differences() => MirrorCheck.Differences(GameInstance.Instance.PlayerData, server.Realm);
+    public List<string> Differences() => MirrorCheck.Differences(Game.PlayerData, server.Realm);
 
     /// <summary>Changes the account on the server and enters it anew, so that the two agree before and after.</summary>
     internal void RestartAfter(Action<Realm, Player> change)

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor.Tests;
 
 // The mirror is content when neither side counts. These checks are not.

@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.PlatformAccounts;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server.Players;
@@ -59,7 +55,7 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Where the present device keeps the client's files.</summary>
     public static string Folder => Host.Current.DataFolder;
 
-    public static AccountData Account => GameInstance.Instance.PlayerData.AccountData;
+    public static AccountData Account => Game.PlayerData.AccountData;
 
     public static UiWindowStack Stack => MainUiConnector.Instance.WindowStack;
 
@@ -170,7 +166,7 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Takes guests and staff away and lets nobody in, for tests that they would disturb.</summary>
     public static void EmptyTheInn()
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         game.InnHeroCountManager.StopManager();
         Until(() => !game.PlayerData.HeroManager.IsCreatingAnyActor);
         List<HeroData> present = [];
@@ -201,9 +197,9 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Does what makes the game start anew, and waits until it has.</summary>
     public static void Restarts(Action cause)
     {
-        GameInstance old = GameInstance.Instance;
+        GameInstance old = Game;
         cause();
-        Until(() => GameInstance.Instance != old);
+        Until(() => Game != old);
     }
 
     /// <summary>Turns frames until the condition holds.</summary>
@@ -267,7 +263,7 @@ public sealed partial class PlayedGame : IDisposable
 
     private static void SkipNoticeBoard()
     {
-        if (GameInstance.Exists) GameInstance.Instance.GlobalObjects.SettingHolder.SkipToday(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
+        if (GameInstance.Exists) Game.GlobalObjects.SettingHolder.SkipToday(SettingDataLocalStorage.SettingTypes.NextNoticeTime);
     }
 
     private static ScriptDriver Script(params string[] commands) => GameScript.Create("test", commands, (SteppedClock)TimeManager.Device);

@@ -1,7 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 using Realm = Quillmoor.Server.Realm;
@@ -31,8 +27,6 @@ public sealed class PlayedRun : IDisposable
         });
         EmptyTheInn();
     }
-
-    public static GameInstance Game => GameInstance.Instance;
 
     /// <summary>Of the run that is being played.</summary>
     public static ModuleDungeonControllerBase Dungeon =>

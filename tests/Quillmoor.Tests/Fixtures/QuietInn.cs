@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests;
@@ -28,8 +24,6 @@ public sealed class QuietInn : IDisposable
         foreach (PropActor prop in Scene.FindAll<PropActor>(inactive: true)) prop.Destroy();
         Step();
     }
-
-    public static GameInstance Game => GameInstance.Instance;
 
     public static LevelData Lobby => Game.PlayerData.LevelManager.LobbyLevel!;
 

@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Hearth;
 using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Tests;

@@ -2,12 +2,10 @@ using System.Collections.Concurrent;
 using System.Net;
 using System.Text;
 using ChatServer.Definitions;
-using Hearth;
 using Kestrom.Engine.TwoPartToken;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
 using Microsoft.AspNetCore.Http;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests;
 

@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Tests;
@@ -27,7 +26,7 @@ internal sealed class SoundRecorder : IDisposable
     /// <summary>The effects that were begun audibly since the last question, without those of the floors and their guests.</summary>
     public string[] Effects()
     {
-        SceneObject? levels = GameInstance.Exists ? GameInstance.Instance.LevelActorManager.InnLvBase : null;
+        SceneObject? levels = GameInstance.Exists ? Game.LevelActorManager.InnLvBase : null;
         IEnumerable<string?> ofLevels = levels?.FindAll<Hearth.SoundSource>(inactive: true).Select(source => source.Clip?.Name) ?? [];
         string[] heard =
         [

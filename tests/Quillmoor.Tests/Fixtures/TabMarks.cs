@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Tests;
 
 internal static class TabMarks

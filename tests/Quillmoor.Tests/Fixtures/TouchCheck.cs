@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Tests;

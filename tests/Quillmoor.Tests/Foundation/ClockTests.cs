@@ -1,6 +1,4 @@
-using Hearth;
 using Kestrom.Engine.Tests;
-using Kestrom.Engine.Time;
 
 namespace Quillmoor.Tests.FoundationTests;
 

@@ -1,6 +1,3 @@
-using Hearth;
-using Kestrom.Engine.Log;
-
 namespace Quillmoor.Tests.FoundationTests;
 
 public class CommonLocalLoggerTests

@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.FoundationTests;
@@ -27,6 +26,6 @@ public sealed class DeveloperToolsTests
         Until(() => !made.Exists());
 
         Play("tap Run dungeons");
-        Until(() => game.Proxy.Count("/scenariodungeon/enter") == 3 && GameInstance.Instance.PlayerData.PartyManager.PartyMap.Count == 0);
+        Until(() => game.Proxy.Count("/scenariodungeon/enter") == 3 && Game.PlayerData.PartyManager.PartyMap.Count == 0);
     }
 }

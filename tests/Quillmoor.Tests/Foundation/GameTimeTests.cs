@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class GameTimeTests : IDisposable

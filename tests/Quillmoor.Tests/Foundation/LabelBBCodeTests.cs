@@ -1,6 +1,3 @@
-using Hearth;
-using Kestrom.Engine;
-
 namespace Quillmoor.Tests.FoundationTests;
 
 public class LabelBBCodeTests

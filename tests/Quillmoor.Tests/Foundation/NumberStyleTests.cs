@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class NumberStyleTests : IDisposable

@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.FoundationTests;
 
 public sealed class PreciousTests : GameScene

@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.SettingDataLocalStorage;
 
 namespace Quillmoor.Tests.FoundationTests;

@@ -1,8 +1,5 @@
 using System.Reflection;
-using Orvane.Base.Common;
 using Orvane.Base.Common.Content;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server;
 

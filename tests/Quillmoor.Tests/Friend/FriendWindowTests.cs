@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -16,7 +11,7 @@ public sealed class FriendWindowTests : IDisposable
 
     private static AccountEnquiryResult[] Friends => FriendProcedure.Friends.FriendList!;
 
-    private static bool IsLobbyMarked() => GameInstance.Instance.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Lobby);
+    private static bool IsLobbyMarked() => Game.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Lobby);
 
     public void Dispose() => game.Dispose();
 
@@ -138,7 +133,7 @@ public sealed class FriendWindowTests : IDisposable
         UIFriendPrepareAccept page = Open().FriendPrepareAcceptTabController;
         Play("tap Requests tab/Picture");
         Until(() => page.EmptyLabel.Owner.Active);
-        Assert.Single(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.SenderName == "Bram");
+        Assert.Single(Game.PlayerData.MailBox.MailList, mail => mail.SenderName == "Bram");
     }
 
     [Fact]

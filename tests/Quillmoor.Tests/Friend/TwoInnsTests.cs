@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Constant;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.FriendTests;
@@ -30,7 +29,7 @@ public sealed class TwoInnsTests : IDisposable
         Play("tap Friends tab/Picture", "expect Friend/Name Odile", "tap Friend/Send", "tap UIWinAmountOfFriendshipPoints/OK");
 
         Visit("Bram");
-        Assert.Contains(GameInstance.Instance.PlayerData.MailBox.MailList,
+        Assert.Contains(Game.PlayerData.MailBox.MailList,
             mail => (mail.MailType, mail.SenderName) == (SharedConstants.MailType_FriendshipPoint, "Pippa"));
         OpenLobby();
         FriendProcedure.DeleteFriend(FriendProcedure.Friends.FriendList!.Single(friend => friend.UserName == "Pippa"), () => { });

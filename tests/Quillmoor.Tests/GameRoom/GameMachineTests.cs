@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec.Arcade;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 

@@ -1,7 +1,3 @@
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -26,7 +22,7 @@ public abstract class GameRoomTest : IDisposable
 
     protected static long Medals => PlayedGame.Account.GameRoomMedal;
 
-    protected static LevelData Room => GameInstance.Instance.PlayerData.LevelManager.FindLevel(LevelType.GameRoom)!;
+    protected static LevelData Room => Game.PlayerData.LevelManager.FindLevel(LevelType.GameRoom)!;
 
     public void Dispose()
     {

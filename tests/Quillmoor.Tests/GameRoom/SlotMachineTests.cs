@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Types;
-using Orvane.Network.API.Definitions.Spec.Arcade;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -109,7 +106,7 @@ public sealed class SlotMachineTests : GameRoomTest
     public void AGuestWhoArrivesDuringTheSceneIsSeenOnlyAfterIt()
     {
         Enter();
-        HeroDataManager heroes = GameInstance.Instance.PlayerData.HeroManager;
+        HeroDataManager heroes = Game.PlayerData.HeroManager;
         HeroData guest = heroes.AllHiredHeroes.First(hero => hero.Actor is null);
         heroes.StartCreatingActor(guest);
         Until(() => guest.Actor is not null);

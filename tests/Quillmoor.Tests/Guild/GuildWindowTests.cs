@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.GuildTests;
@@ -57,7 +54,7 @@ public sealed class GuildWindowTests : IDisposable
     public void WhoeverWasSentAwayOrLetInHearsOfItWithoutAskingForTheGuild()
     {
         EnterAs("mid");
-        HeroData helper = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.First(HeroProcedure.IsStillFree);
+        HeroData helper = Game.PlayerData.HeroManager.AllHiredHeroes.First(HeroProcedure.IsStillFree);
         GuildReinforceProcedure.SetWorking(helper, isWorking: true);
         game.OnServer((realm, player) => realm.Guilds.Release(realm.Guilds.Of(player)!, player));
         OpenSettings();

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Guilds;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -15,7 +13,7 @@ public sealed class GuildWorkTests : IDisposable
     public GuildWorkTests() => game.StartOn("device");
 
     private static List<HeroData> Workers =>
-        GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.FindAll(hero => hero.ActionType.HasActionType(HeroActionType.GuildReinforce));
+        Game.PlayerData.HeroManager.AllHiredHeroes.FindAll(hero => hero.ActionType.HasActionType(HeroActionType.GuildReinforce));
 
     public void Dispose() => game.Dispose();
 
@@ -43,7 +41,7 @@ public sealed class GuildWorkTests : IDisposable
         Restart("skip 60d");
         Play("tap Floor/Complete", "tap UiWinPopUpGuildReinforceResult/OK");
         Assert.Empty(Workers);
-        Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(heroId).BuildPoint > mastery);
+        Assert.True(Game.PlayerData.HeroManager.FindById(heroId).BuildPoint > mastery);
     }
 
     [Theory]
@@ -112,7 +110,7 @@ public sealed class GuildWorkTests : IDisposable
 
         Play("wait 1");
         Assert.Empty(Workers);
-        Assert.True(GameInstance.Instance.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
+        Assert.True(Game.PlayerData.HeroManager.FindById(hero.InstanceID).BuildPoint > mastery);
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.HeroManagementTests;
@@ -43,5 +42,5 @@ public sealed class HeroExperienceTests : IDisposable
         Assert.Equal([false, true, true, true, true], list.BlockedHeroIcons.Select(cover => cover.Owner.Active));
     }
 
-    private int Need(int level) => (int)QuietInn.Game.LevelUp.GetExp(hero.HeroSpec.Grade, level)!.Exp;
+    private int Need(int level) => (int)Game.LevelUp.GetExp(hero.HeroSpec.Grade, level)!.Exp;
 }

@@ -1,10 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Buff;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.HeroManagementTests;
 
 public class HeroInBattleTests : GameScene

@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.HeroManagementTests;
 
 public class HeroRegistryTests : GameScene

@@ -1,9 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -16,8 +10,6 @@ public sealed class HeroWindowTests : IDisposable
     private readonly PlayedGame game = new(patches: true);
 
     public HeroWindowTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static HeroData FirstHero => Game.PlayerData.HeroManager.AllHiredHeroes.MinBy(hero => hero.InstanceID)!;
 

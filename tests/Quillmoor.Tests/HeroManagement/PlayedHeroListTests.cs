@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.HeroManagementTests;
@@ -13,7 +10,7 @@ public sealed class PlayedHeroListTests : IDisposable
 
     public PlayedHeroListTests() => game.StartOn("device");
 
-    private static List<HeroData> Hired => GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
+    private static List<HeroData> Hired => Game.PlayerData.HeroManager.AllHiredHeroes;
 
     private static InventoryControllerHero List => Window<UiWinHeroManagement>().HeroListController;
 
@@ -70,9 +67,8 @@ public sealed class PlayedHeroListTests : IDisposable
     public void NewGearMarksTheMenuUntilItsListHasBeenSeen()
     {
         EnterAs("late");
-        MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
-        GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(
-            GameInstance.Instance.PlayerData.InventoryData.EquipItemList.Last(item => !item.IsWorn).InstanceID);
+        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
+        Game.PlayerData.LocalStorage.NewEquipmentStorage.Add(Game.PlayerData.InventoryData.EquipItemList.Last(item => !item.IsWorn).InstanceID);
         Play("tap MenuCategory_Management", "wait 1", "tap UiWinHeroManagement/Close", "wait 1");
         Assert.True(menu.HasNewEvent(MenuItemType.HeroInventory));
         Play("tap MenuCategory_Management", "wait 1", "tap Equipment tab/Picture", "wait 1", "tap UiWinHeroManagement/Close", "wait 1");
@@ -112,7 +108,7 @@ public sealed class PlayedHeroListTests : IDisposable
     {
         Open("mid");
         int size = PlayedGame.Account.HeroInventorySize;
-        int more = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        int more = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
         Play("tap UiWinHeroManagement/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect UiWinHeroManagement/Size {size + more}");
         Assert.Equal((size + more + 4) / 5, List.ListContents.GetDataLength());
 

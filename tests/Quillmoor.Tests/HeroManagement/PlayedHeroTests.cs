@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.HeroManagementTests;
@@ -10,8 +7,6 @@ public sealed class PlayedHeroTests : IDisposable
     private readonly PlayedGame game = new();
 
     public PlayedHeroTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static List<HeroData> Hired => Game.PlayerData.HeroManager.AllHiredHeroes;
 

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.DungeonsTests.PartyScreen;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -115,7 +111,7 @@ public sealed class InfiniteLobbyTests : IDisposable
         Press("UiWinInfinite/EnterButton");
         Dismiss(ConstString.UI_Infinite_UnavailableRound);
         Play("skip 1d", "wait 1");
-        Assert.Contains(GameInstance.Instance.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_InfiniteRankReward);
+        Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_InfiniteRankReward);
     }
 
     [Fact]

@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.InnCustomizingTests;
@@ -9,8 +7,6 @@ public sealed class InnPopulationTests : IDisposable
     private readonly PlayedGame game = new();
 
     public InnPopulationTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static InnHeroCountManager Population => Game.InnHeroCountManager;
 

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;

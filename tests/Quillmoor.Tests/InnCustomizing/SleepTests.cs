@@ -1,11 +1,10 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.InnCustomizingTests;
 
 public sealed class SleepTests
 {
-    private static List<Bed> TakenBeds => GameInstance.Instance.BedManager.GetBedStates().FindAll(bed => bed.User is not null);
+    private static List<Bed> TakenBeds => Game.BedManager.GetBedStates().FindAll(bed => bed.User is not null);
 
     [Fact]
     public void HeroesWithAStaySleepInTheirBedsUntilItIsOver()
@@ -39,7 +38,7 @@ public sealed class SleepTests
         Bed bed = TakenBeds[0];
         Until(() => bed.User!.Actor?.Tactics.TacticsName == ClientConstants.Tactics_BedroomUser);
 
-        InnHeroCountManager inn = GameInstance.Instance.InnHeroCountManager;
+        InnHeroCountManager inn = Game.InnHeroCountManager;
         for (int guests = inn.InnWanderingHeroes.Count; guests > 0; guests--) inn.RemoveOneHeroFromInn();
 
         Play("wait 30");

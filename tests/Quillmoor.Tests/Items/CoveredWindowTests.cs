@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Items;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 

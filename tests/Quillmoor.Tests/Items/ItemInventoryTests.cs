@@ -1,9 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ItemsTests;
 
 public class ItemInventoryTests : GameScene

@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ItemsTests;
 
 public class ItemPartsTests : GameScene

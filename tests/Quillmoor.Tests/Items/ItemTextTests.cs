@@ -1,9 +1,3 @@
-using Kestrom.Engine;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ItemsTests;
 
 public class ItemTextTests : GameScene

@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Exceptions;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ItemsTests;
@@ -16,7 +11,7 @@ public sealed class PlayedBagTests : IDisposable
 
     public PlayedBagTests() => game.StartOn("device");
 
-    private static ItemInventoryData Bag => GameInstance.Instance.PlayerData.InventoryData;
+    private static ItemInventoryData Bag => Game.PlayerData.InventoryData;
 
     private static UiWinHeroManagement Inventory => Window<UiWinHeroManagement>();
 
@@ -161,7 +156,7 @@ public sealed class PlayedBagTests : IDisposable
     public void TheWeakestIsOfferedFirstForSaleAndTheBestIsListedFirstAlsoBeforeWhatIsNew()
     {
         Open("mid", "Items");
-        GameInstance.Instance.PlayerData.LocalStorage.NewEquipmentStorage.Add(Bag.EquipItemList.MinBy(item => item.ItemRarity)!.InstanceID);
+        Game.PlayerData.LocalStorage.NewEquipmentStorage.Add(Bag.EquipItemList.MinBy(item => item.ItemRarity)!.InstanceID);
         Play("tap Equipment tab/Picture", "tap Sell several");
         Assert.Equal(Bag.EquipItemList.Select(item => item.ItemRarity).Order(), ListedGear.Select(item => item.ItemRarity));
         Play("tap Sale bar/Cancel", "gone Sale bar");
@@ -186,8 +181,7 @@ public sealed class PlayedBagTests : IDisposable
     {
         const string popUp = nameof(UiWinPopUpDeleteInventoryItems);
         EnterAs("mid");
-        ItemInstance worn = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
-            .SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First();
+        ItemInstance worn = Game.PlayerData.HeroManager.AllHiredHeroes.SelectMany(hero => hero.Equipments).OfType<ItemInstance>().First();
         ItemInstance rare = Bag.EquipItemList.First(PreciousRules.HasHighQuality);
         UiWinPopUpDeleteInventoryItems.Create(InventoryType.Equipment, [worn, rare], callback: null);
         Play($"hold {popUp}/Slot 0/StandardIcon 1.5", "wait UiWinPopUpEquipDetail/Wearer", "tap UiWinPopUpEquipDetail/Close");
@@ -201,7 +195,7 @@ public sealed class PlayedBagTests : IDisposable
     public void ANewPlayerExtendsTheBagAndHasNothingToSell()
     {
         Open("new", "Items");
-        int size = PlayedGame.Account.MiscItemInventorySize + GameInstance.Instance.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
+        int size = PlayedGame.Account.MiscItemInventorySize + Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
         Play("tap Items/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect Items/Size {size}");
         Play("tap Equipment tab/Picture", "tap Sell several", "tap Sale bar/Grade5", "tap Sale bar/OK");
         Dismiss(ConstString.UI_Shop_SelectItemText);

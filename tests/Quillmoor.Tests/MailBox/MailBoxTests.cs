@@ -1,9 +1,4 @@
 using ChatServer.Definitions;
-using Hearth;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.MailBoxTests;
@@ -18,7 +13,7 @@ public sealed class MailBoxTests : IDisposable
         EnterAs("mid");
     }
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     private static bool IsMarked => MenuPanel.Instance!.InnMenuController.NewMailNotiIcon.Owner.Active;
 

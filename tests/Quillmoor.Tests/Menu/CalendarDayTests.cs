@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.MenuTests;
@@ -49,7 +48,7 @@ public sealed class CalendarDayTests
 
         UiWinNotice board = UiWinNotice.Create()!;
         Assert.Equal(expected.Select(name => "Notice_" + name).Order(), board.Notices.Select(notice => notice.UiTitleNameID).Order());
-        Assert.Equal(hasVisitor && week == beachWeek, GameInstance.Instance.EventQuestManager.Indicator is not null);
+        Assert.Equal(hasVisitor && week == beachWeek, Game.EventQuestManager.Indicator is not null);
         foreach (NoticeSpec notice in board.Notices)
         {
             board.Select(notice);

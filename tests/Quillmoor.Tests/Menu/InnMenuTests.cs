@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.MenuTests;
@@ -48,7 +46,7 @@ public sealed class InnMenuTests : IDisposable
         game.StartOn("device");
         EnterAs("mid");
         Play("tap MenuCategory_Inn", "wait 1", "key Escape", "wait 1");
-        Assert.Equal((-1, 0), (GameInstance.Instance.GlobalObjects.InnBottomMenu.SelectedIndex, MainUiConnector.Instance.WindowStack.Count));
+        Assert.Equal((-1, 0), (Game.GlobalObjects.InnBottomMenu.SelectedIndex, MainUiConnector.Instance.WindowStack.Count));
 
         // A category that opens a window has nothing out when that is closed.
         for (int i = 0; i < 2; i++) Play("tap MenuCategory_Quest", "wait UiWinQuest", "wait 1", "key Escape", "gone UiWinQuest", "wait 1");

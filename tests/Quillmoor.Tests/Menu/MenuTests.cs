@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Tests.MenuTests;
 
 public sealed class MenuTests : IClassFixture<MainScreen>
@@ -18,7 +14,7 @@ public sealed class MenuTests : IClassFixture<MainScreen>
     public void OnlyFloorsThatStandHaveAButton()
     {
         Assert.Equal("Lobby Pub Bedroom Blacksmith", Names(Inside.Items));
-        MenuItemSpec restaurant = GameInstance.Instance.MenuItemSpec.FindByType(MenuItemType.Restaurant)!;
+        MenuItemSpec restaurant = Game.MenuItemSpec.FindByType(MenuItemType.Restaurant)!;
         MenuInitializer.AddItem(restaurant);
         Assert.Equal("Lobby Pub Bedroom Restaurant Blacksmith", Names(Inside.Items));
         Assert.Throws<InvalidOperationException>(() => MenuInitializer.AddItem(restaurant));
@@ -63,7 +59,7 @@ public sealed class MenuTests : IClassFixture<MainScreen>
     public void TheShopAnnouncesAnEventForAsLongAsItRuns()
     {
         Sprite tag = Menu.CategoryList.Single(category => category.Spec.CategoryType == MenuCategoryType.CashShop).EventTexture;
-        AccountData account = GameInstance.Instance.PlayerData.AccountData;
+        AccountData account = Game.PlayerData.AccountData;
         EventTimeInfo sale = new() { EventBeginTime = TimeManager.Now.AddDays(-1), EventEndTime = TimeManager.Now.AddDays(1) };
         account.EventInfo = new() { GachaDiscountEventInfo = sale };
         Inn.Frames(1);
@@ -93,7 +89,7 @@ public sealed class MenuTests : IClassFixture<MainScreen>
     [InlineData(false, -1, typeof(UIWinPopUpStaminaRefillCostSelect))]
     public void StaminaIsSoldOnlyWhereSomeIsMissing(bool isLocked, int missing, Type? window)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         AccountData account = game.PlayerData.AccountData;
         account.UpdateStamina(game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina + missing);
         MainTopPanel.Instance.LockButtons = isLocked;

@@ -1,8 +1,4 @@
 using Kestrom.Engine.Tests;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.MenuTests;
@@ -13,8 +9,6 @@ public sealed class NoticeBoardTests : IDisposable
     private const int SnowGlobe = 800003;
 
     private readonly PlayedGame game = new() { OpensNoticeBoard = true };
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static int Globes => Game.PlayerData.InventoryData.GetMiscItemTotalCount(SnowGlobe);
 

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -13,7 +11,7 @@ internal sealed class AdventMirror : IMirrorShare
         check.SameEntries("cleared advent quests", quests.ClearedQuestList, saved.ClearedQuests);
         check.Same("advent quest", quests.CurrentQuestIndex, saved.CurrentQuest.CurrentQuestIndex);
         check.SameEntries("cleared advent stages",
-            GameInstance.Instance.StageClearInfoManager.ClearedStageListMap[StageType.Advent].Select(stage => stage.UniqueName),
+            Game.StageClearInfoManager.ClearedStageListMap[StageType.Advent].Select(stage => stage.UniqueName),
             server.Account.ClearedAdventDungeonStageNames);
 
         // The client counts a stage when its reward is taken.

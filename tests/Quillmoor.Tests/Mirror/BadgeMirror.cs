@@ -1,7 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -14,7 +10,7 @@ internal sealed class BadgeMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        MenuControl menu = GameInstance.Instance.GlobalObjects.InnBottomMenu;
+        MenuControl menu = Game.GlobalObjects.InnBottomMenu;
         AccountInfo saved = server.Account;
         Finished(MenuItemType.Library, saved.FloorReinforceStatus.Values.Select(work => work.EndTime));
         Finished(MenuItemType.Bedroom, saved.BedInfo.Values.Select(stay => stay.FinishTime));

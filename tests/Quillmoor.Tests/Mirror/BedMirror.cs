@@ -6,7 +6,7 @@ internal sealed class BedMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server) => check.SameEntries(
         "beds",
-        GameInstance.Instance.BedManager.GetBedStates().Index().Where(bed => bed.Item.User is not null)
+        Game.BedManager.GetBedStates().Index().Where(bed => bed.Item.User is not null)
             .Select(bed => (bed.Index, bed.Item.User!.InstanceID, bed.Item.BedLevel)),
         server.Account.BedInfo.Values.Select(stay => (stay.BedIndex, stay.UsingHeroId, stay.BedLevel)));
 }

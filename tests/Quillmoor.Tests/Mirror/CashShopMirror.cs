@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -10,7 +6,7 @@ internal sealed class EventMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
         HashSet<int> offered = [.. game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
         check.Same(

@@ -7,7 +7,7 @@ internal sealed class ExplorationMirror : IMirrorShare
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
         check.SameEntries("explorations",
-            GameInstance.Instance.ExplorationManager.PartiesInExploration.Values.Select(job => (job.InstanceID, job.ExplorationIndex, job.EndTime)),
+            Game.ExplorationManager.PartiesInExploration.Values.Select(job => (job.InstanceID, job.ExplorationIndex, job.EndTime)),
             server.Account.PartiesInExploration.Select(job => (job.InstanceID, job.ExplorationIndex, job.EndTime)));
         check.SameEntries("explorers",
             client.HeroManager.AllHiredHeroes

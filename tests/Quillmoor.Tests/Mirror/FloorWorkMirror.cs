@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;

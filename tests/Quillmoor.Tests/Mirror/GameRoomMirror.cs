@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -11,7 +10,7 @@ internal sealed class GameRoomMirror : IMirrorShare
         AccountInfo saved = server.Account;
         check.SameEntries(
             "game machines",
-            GameInstance.Instance.GameMachineManager.GetGameMachinesInFloor().Where(machine => machine.User is not null)
+            Game.GameMachineManager.GetGameMachinesInFloor().Where(machine => machine.User is not null)
                 .Select(machine => (machine.GameMachineIndex, machine.User!.InstanceID)),
             saved.GameMachineInfo.Values.Select(play => (play.GameMachineIndex, play.UsingHeroId)));
         check.SameEntries("recommended heroes", own.GameMachineRecommendConditionCheck.Index(), saved.GameMachineRecommendConditionCheck.Index());

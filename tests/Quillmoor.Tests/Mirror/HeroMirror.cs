@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -27,7 +24,7 @@ internal sealed class HeroMirror : IMirrorShare
 
     private static string Describe(HeroInfo hero, bool isLocked)
     {
-        HeroSpec kind = GameInstance.Instance.HeroSpec.FindByName(hero.UniqueName);
+        HeroSpec kind = Game.HeroSpec.FindByName(hero.UniqueName);
         int[] mastery =
         [
             HeroInfoStats.MasteryOrDefault(hero.ExplorationPoint, kind.ExplorationPoint),

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Families;
 using Quillmoor.Server.Players;
 using Quillmoor.Server.Services;

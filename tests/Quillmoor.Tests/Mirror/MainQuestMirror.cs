@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;

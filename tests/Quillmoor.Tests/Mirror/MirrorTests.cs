@@ -1,6 +1,3 @@
-using Hearth;
-using Kestrom.Engine.Log;
-using Orvane.Network.API.Definitions.Types;
 using Xunit.Sdk;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -18,7 +15,7 @@ public sealed class MirrorTests
             EnterAgain();
             AccountProcedure.Pay(CostType.Stamina, 1);
             PlayedGame.Account.AddPlayerExp(1);
-            GameInstance.Instance.PlayerData.LevelManager.LobbyLevel!.Level++;
+            Game.PlayerData.LevelManager.LobbyLevel!.Level++;
         });
         foreach (string subject in (string[])["gold", "stamina", "experience", "floors"]) Assert.Contains($"Drift in {subject}: ", failure);
     }

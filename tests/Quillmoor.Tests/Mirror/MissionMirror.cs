@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
@@ -8,7 +6,7 @@ internal sealed class StageMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         AccountInfo account = server.Account;
         ScenarioDungeonStageDataManager campaign = client.ScenarioDungeonStageDataManager;
         check.Same("limit of the campaign", campaign.UnlockedMaxStageName, account.UnlockedMaxScenarioDungeonStageName);

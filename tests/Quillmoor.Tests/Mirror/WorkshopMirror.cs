@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.NetworkTests;
@@ -16,7 +15,7 @@ public sealed class FailoverTests : IDisposable
         EnterAsGuest("Marla");
     }
 
-    private static NetworkEnvironment Network => GameInstance.Instance.NetworkEnvironment;
+    private static NetworkEnvironment Network => Game.NetworkEnvironment;
 
     public void Dispose() => game.Dispose();
 
@@ -47,11 +46,11 @@ public sealed class FailoverTests : IDisposable
     public void ARefusalThatNobodyHandlesEndsTheRequestAndBringsWhatThePlayerHas()
     {
         game.Proxy.Refuse(Rating, ServerFailureType.NoSpec);
-        HeroData lost = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes[0];
+        HeroData lost = Game.PlayerData.HeroManager.AllHiredHeroes[0];
         game.OnServer((realm, player) => realm.Roster.Remove(player, lost.InstanceID, ServerFailureType.InvalidHero));
         Ask();
         Dismiss(ConstString.UI_FailureText);
-        Assert.DoesNotContain(lost, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes);
+        Assert.DoesNotContain(lost, Game.PlayerData.HeroManager.AllHiredHeroes);
         Assert.Equal((1, 0, 0), (game.Proxy.Count(Rating), Stack.Count, Stack.LoadingIndicatorRequested));
 
         game.Proxy.Refuse("/", ServerFailureType.NoSpec);
@@ -234,7 +233,7 @@ public sealed class FailoverTests : IDisposable
         Assert.Equal((used, reports), (answers, game.Proxy.Count("/log/")));
     }
 
-    private static string Text(string name) => GameInstance.Instance.IntroLangSpec.FindByName(name);
+    private static string Text(string name) => Game.IntroLangSpec.FindByName(name);
 
     private void Ask()
     {

@@ -1,9 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Spec.CashShop;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.PlatformTests;
 
 /// <summary>Reports are built on these names.</summary>

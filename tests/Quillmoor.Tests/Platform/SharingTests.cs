@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.PlatformTests;

@@ -1,9 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 using Realm = Quillmoor.Server.Realm;
@@ -16,8 +10,6 @@ public sealed class AdventTests : IDisposable
     private const string Prepare = nameof(UiWinPopUpAdventPrepare), Map = nameof(UiWinPopUpAdventDungeonMap);
 
     private readonly PlayedGame game = new();
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static AdventQuestDataManager Chain => Game.PlayerData.AdventQuestDataManager;
 

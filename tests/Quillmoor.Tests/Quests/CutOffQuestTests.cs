@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.MainQuestSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -105,7 +103,7 @@ public sealed class CutOffQuestTests : IDisposable
         }
 
         static (long, long, int) Owned() =>
-            (PlayedGame.Account.GemCount, PlayedGame.Account.Mileage, GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count);
+            (PlayedGame.Account.GemCount, PlayedGame.Account.Mileage, Game.PlayerData.HeroManager.AllHiredHeroes.Count);
 
         bool Flag() => quest switch
         {
@@ -193,8 +191,7 @@ public sealed class CutOffQuestTests : IDisposable
         Play("wait " + Board);
         if (plays)
         {
-            EmergencyRequestProcedure.Begin(
-                GameInstance.Instance.PubRequestSpecManager.FindRequestByIndex(Slimes)!, EmergencyRequestController.QuestType.PubRequest);
+            EmergencyRequestProcedure.Begin(Game.PubRequestSpecManager.FindRequestByIndex(Slimes)!, EmergencyRequestController.QuestType.PubRequest);
             Play("wait 2");
             Assert.Equal(0, Stack.Count);
             EmergencyRequestProcedure.End();
@@ -222,7 +219,7 @@ public sealed class CutOffQuestTests : IDisposable
         Play("tap UiWinSimpleConfirm/OK");
         Until(() => PlayedRun.IsInBattle);
         Play("wait 1");
-        Assert.Equal((0, false), (Stack.Count, GameInstance.Instance.TutorialManager.IsPlayingTutorial));
+        Assert.Equal((0, false), (Stack.Count, Game.TutorialManager.IsPlayingTutorial));
         Play("key Escape", "tap UiWinSimpleConfirm/OK");
         Until(() => !PlayedRun.IsRunning);
     }

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 

@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.Mirror;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.PlayedGame;
@@ -17,8 +12,6 @@ public sealed class EventQuestTests : IDisposable
     private const string Detail = "UiWinPopupEventQuestDetail", Branch = "UiWinPopupEventQuestBranch", Result = "UiWinPopupEventQuestResult";
 
     private readonly PlayedGame game = new();
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static EventQuestDataManager Quests => Game.PlayerData.EventQuestDataManager;
 

@@ -1,10 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;
@@ -31,8 +24,6 @@ public sealed class FirstQuestsTests : IDisposable
     ];
 
     private readonly PlayedGame game = new();
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static MainQuestDataManager Story => Game.PlayerData.MainQuestDataManager;
 

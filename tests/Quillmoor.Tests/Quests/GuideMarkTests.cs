@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;
@@ -27,7 +22,7 @@ public sealed class GuideMarkTests
         ["Training Training"] = "MenuCategory_Inn, MenuItem_TrainingRoom, Train tab",
     };
 
-    private static MainQuestDataManager Quests => GameInstance.Instance.PlayerData.MainQuestDataManager;
+    private static MainQuestDataManager Quests => Game.PlayerData.MainQuestDataManager;
 
     [Fact]
     public void TheStarLeadsFromTheMainScreenToTheButton()
@@ -36,10 +31,10 @@ public sealed class GuideMarkTests
         game.AllowDrift();
         game.StartOn("device");
         EnterAs("late");
-        foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
+        foreach (LevelData floor in Game.PlayerData.LevelManager.LevelIdMap.Values) floor.Level = 1;
 
         Dictionary<string, string> found = [];
-        foreach (MainQuestSpec quest in GameInstance.Instance.MainQuestSpecManager.AllSpecs)
+        foreach (MainQuestSpec quest in Game.MainQuestSpecManager.AllSpecs)
         {
             if (RequestRules.MissionOf(quest) is not { PlayType: PubRareRequestPlayType.InnSuccess } mission) continue;
             if (found.ContainsKey($"{mission.MissionType} {mission.MissionTarget}")) continue;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;
@@ -10,8 +7,6 @@ internal static class InnGame
 {
     /// <summary>Three taps a second.</summary>
     private const int FramesBetweenTaps = 20;
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static EmergencyRequestController Bar => MainTopPanel.Instance.EmergencyController;
 

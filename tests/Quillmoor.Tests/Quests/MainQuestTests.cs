@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
@@ -16,7 +13,7 @@ public sealed class MainQuestTests : IDisposable
 
     public MainQuestTests() => game.StartOn("device");
 
-    private static IEnumerable<LevelActor> Rooms => GameInstance.Instance.PlayerData.LevelManager.LevelIdMap.Values
+    private static IEnumerable<LevelActor> Rooms => Game.PlayerData.LevelManager.LevelIdMap.Values
         .Where(level => level.IsInnLevel).Select(level => level.LvRendering!);
 
     private static bool IsMapMarked => MainViewTargetGroupController.Instance!.ScenarioDungeonView.WorldMap.MainQuestNotis[0].Owner.Active;

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Base.Common.Spec;
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
@@ -13,9 +11,9 @@ public abstract class PubTest : IDisposable
 
     protected readonly PlayedGame game = new();
 
-    protected static PubRequestDataManager Pub => GameInstance.Instance.PlayerData.PubRequestDataManager;
+    protected static PubRequestDataManager Pub => Game.PlayerData.PubRequestDataManager;
 
-    protected static bool IsPubMarked => GameInstance.Instance.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Pub);
+    protected static bool IsPubMarked => Game.GlobalObjects.InnBottomMenu.HasNewEvent(MenuItemType.Pub);
 
     public void Dispose() => game.Dispose();
 

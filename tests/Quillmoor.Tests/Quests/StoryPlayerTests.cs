@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;
@@ -141,7 +138,7 @@ public sealed class StoryPlayerTests : IDisposable
         UiWinStoryPlayer scene = Begin([Line("Bellamy Clang")]);
         Play("tap UiWinStoryPlayer/Skip");
         UiWinSimpleNotification.CreateA1("Hello");
-        GameInstance.Instance.TimeScaler.InsertExclusiveAtFirst(.5f, float.PositiveInfinity);
+        Game.TimeScaler.InsertExclusiveAtFirst(.5f, float.PositiveInfinity);
         Dismiss("Hello");
         Until(() => !scene.IsInStack);
         Step();

@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
-using Orvane.Base.Common;
 
 namespace Quillmoor.Tests.ResourcesTests;
 

@@ -1,6 +1,4 @@
 using System.IO.Compression;
-using Hearth;
-using Orvane.Base.Common;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ResourcesTests;
@@ -105,7 +103,7 @@ public sealed class PatchingTests : IDisposable
             Play("wait Touch");
             lose(Folder);
             Play("tap Start");
-            Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DataBroken")));
+            Restarts(() => Dismiss(Game.IntroLangSpec.FindByName("Title_DataBroken")));
             Download();
             EnterAgain();
             Assert.Equal("Marla", PlayedGame.Account.UserName);
@@ -141,7 +139,7 @@ public sealed class PatchingTests : IDisposable
             string file = Path.Combine(Folder, name);
             if (!File.Exists(file)) File.WriteAllText(file, "");
             PatchHistory local = PatchHistory.Parse($"1\n/\n||Android/{name}||.bundle||0||{name}||0||Android||\n")!;
-            GameInstance.Instance.ResourceManager.CleanStalePatchData(local);
+            Game.ResourceManager.CleanStalePatchData(local);
             return File.Exists(file);
         }
     }
@@ -179,7 +177,7 @@ public sealed class PatchingTests : IDisposable
         try
         {
             game.StartOn("device");
-            Restarts(() => Dismiss(GameInstance.Instance.IntroLangSpec.FindByName("Title_DiskFull")));
+            Restarts(() => Dismiss(Game.IntroLangSpec.FindByName("Title_DiskFull")));
         }
         finally
         {
@@ -228,7 +226,7 @@ public sealed class PatchingTests : IDisposable
         Assert.Equal("Data Transfer Error : Error", Await<UiWinSimpleNotification>().TitleLabel.Text);
 
         game.Proxy.ClearRules();
-        string archive = GameInstance.Instance.ResourceManager.PatchTargets.Single().FileNameInServer;
+        string archive = Game.ResourceManager.PatchTargets.Single().FileNameInServer;
         DirectoryInfo obstacle = Directory.CreateDirectory(Path.Combine(Folder, archive + ".new"));
         Play("tap UiWinSimpleNotification/OK");
         Assert.Contains("disk full", Await<UiWinSimpleNotification>().MessageLabel.Text);
@@ -279,7 +277,7 @@ public sealed class PatchingTests : IDisposable
         Assert.Equal(0, Title.TouchTheScreenLabel.Alpha);
         Play("wait Touch");
 
-        static string Line(int number) => GameInstance.Instance.IntroLangSpec.FindByName($"Intro_0{number}");
+        static string Line(int number) => Game.IntroLangSpec.FindByName($"Intro_0{number}");
     }
 
     private static string ContentFile => Path.Combine(Content.Folder, "tables", "PlayerExpSpec_Data.csv");

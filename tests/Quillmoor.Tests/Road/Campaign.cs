@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -19,8 +15,6 @@ internal sealed class Campaign(Innkeeper player, bool answers)
 
     /// <summary>What was looked for last.</summary>
     public int SoughtItem { get; private set; }
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static IEnumerable<ScenarioDungeonStageSpec> WonStages =>
         Game.ScenarioDungeonStageSpec.GetAllSpecs.Where(stage => Game.StageClearInfoManager.IsCleared(stage));
@@ -46,7 +40,7 @@ internal sealed class Campaign(Innkeeper player, bool answers)
     public void LookFor(int item)
     {
         SoughtItem = item;
-        Replay(GameInstance.Instance.StageClearInfoManager.SourceOf(item)!);
+        Replay(Game.StageClearInfoManager.SourceOf(item)!);
     }
 
     /// <summary>Uses up what earlier fights have brought in for heroes and gear.</summary>

@@ -1,8 +1,3 @@
-using System.Globalization;
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -155,9 +150,9 @@ internal static class Hand
     /// <summary>Waits until nothing loads, opens, closes or slides, and all that was drawn is unveiled.</summary>
     public static void Rest()
     {
-        Until(() => Stack.LoadingIndicatorRequested == 0 && GameInstance.Instance.NetworkEnvironment.RawClient.IsIdle
+        Until(() => Stack.LoadingIndicatorRequested == 0 && Game.NetworkEnvironment.RawClient.IsIdle
             && MainViewTargetGroupController.Instance is not { IsViewChanging: true }
-            && !GameInstance.Instance.GlobalObjects.GachaPresentationManager.IsStarted
+            && !Game.GlobalObjects.GachaPresentationManager.IsStarted
             && Stack.Peek() is null or { CurrentState: UiWindow.WindowState.Open } and not UiWinPopUpGachaResult { IsRevealed: false });
         Play("wait .3");
     }
@@ -187,7 +182,7 @@ internal static class Hand
         Rest();
         for (int count = 0; count < MostWindows; count++)
         {
-            TutorialManager tutorials = GameInstance.Instance.TutorialManager;
+            TutorialManager tutorials = Game.TutorialManager;
             if (tutorials.IsPlayingTutorial) Play("follow " + tutorials.CurrentTutorialName, $"wait {SecondsAfterTutorial}");
             else if (isLast(Stack.Peek())) return;
             else Leave(Stack.Peek()!);

@@ -1,7 +1,3 @@
-using Hearth;
-using Kestrom.Engine.Log;
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.PacketInfo;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -75,7 +71,7 @@ public sealed class Innkeeper : IDisposable
     /// <summary>What the last step was short of.</summary>
     internal (int Item, int Count)? Shortage { get; private set; }
 
-    internal static MainQuestDataManager Story => GameInstance.Instance.PlayerData.MainQuestDataManager;
+    internal static MainQuestDataManager Story => Game.PlayerData.MainQuestDataManager;
 
     /// <summary>The first is 1.</summary>
     internal int DayNumber => (played.Clock.Now.Date - firstDay).Days + 1;
@@ -149,7 +145,7 @@ public sealed class Innkeeper : IDisposable
     private void PlayFirstEvening()
     {
         SignInAsGuest();
-        Until(() => GameInstance.Instance.TutorialManager.IsPlayingTutorial);
+        Until(() => Game.TutorialManager.IsPlayingTutorial);
         foreach (string tutorial in FirstEvening) PlayedGame.Play("follow " + tutorial);
         Hand.CloseAll();
         gems = PlayedGame.Account.GemCount;

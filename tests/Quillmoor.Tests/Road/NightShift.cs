@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>What the heroes do while nobody plays: build, cook, brew and explore.</summary>
@@ -30,7 +25,7 @@ internal sealed class NightShift(Innkeeper player)
     /// <param name="party">Fights again tomorrow, and a trip may take longer than the night.</param>
     private IEnumerable<LongWork> Works(List<HeroData> party)
     {
-        PlayerData inn = GameInstance.Instance.PlayerData;
+        PlayerData inn = Game.PlayerData;
         if (inn.LevelManager.FindLevel(LevelType.Restaurant) is not null) yield return new Make(MenuItemType.Restaurant);
         if (inn.LevelManager.FindLevel(LevelType.Shop) is not null) yield return new Make(MenuItemType.AlchemyRoom);
         IEnumerable<int> spots = inn.ExplorationRegionDataManager.Unlocked.OrderByDescending(FindsAt).ThenByDescending(spot => spot);
@@ -40,7 +35,7 @@ internal sealed class NightShift(Innkeeper player)
     /// <summary>Of what the player misses most.</summary>
     private double FindsAt(int spot)
     {
-        GameInstance game = GameInstance.Instance;
+        GameInstance game = Game;
         return game.ItemDropSetManager.ExpectedCount(ExplorationManager.FindsAt(game.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
     }
 }

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Base.Common.Rules;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -17,7 +15,7 @@ internal static class StrongestParty
         {
             List<HeroData> idle =
             [
-                .. GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes
+                .. Game.PlayerData.HeroManager.AllHiredHeroes
                     .Where(hero => hero.ActionType.IsActionType(HeroActionType.DoNothing))
                     .OrderByDescending(hero => hero.Parameters.BattlePower())
                     .DistinctBy(hero => PartyRules.KindOf(hero.HeroSpec.UniqueName)),

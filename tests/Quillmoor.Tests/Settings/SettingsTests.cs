@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.SettingsTests;
@@ -29,7 +25,7 @@ public sealed class SettingsTests : IDisposable
         Play("tap UiWinSimpleNotification/OK", "tap UiWinPolicyAgreement/Agree", "tap UiWinPolicyAgreement/OK", "wait UIWinSelectLoginTypeGoogle");
 
         game.StartOn("device");
-        Assert.Equal(LanguageType.Portuguese, GameInstance.Instance.Language);
+        Assert.Equal(LanguageType.Portuguese, Game.Language);
         Play("wait Touch 60", "tap Start", "wait UIWinSelectLoginTypeGoogle");
     }
 
@@ -54,7 +50,7 @@ public sealed class SettingsTests : IDisposable
         {
             foreach (Action open in windows)
             {
-                GameInstance.Instance.ConstStringDataSpecManager.Reload(language);
+                Game.ConstStringDataSpecManager.Reload(language);
                 open();
                 Play("wait 0.5");
                 UiWindow window = MainUiConnector.Instance.WindowStack.Peek()!;
@@ -126,7 +122,7 @@ public sealed class SettingsTests : IDisposable
     {
         game.StartOn("device");
         EnterAsGuest("Marla");
-        GameInstance loaded = GameInstance.Instance;
+        GameInstance loaded = Game;
         ItemGenBaseSpec item = loaded.ItemGenSpec.FindBaseSpec(ItemSubCategory.Weapon, Rarity.Grade1)!;
         string name = loaded.ItemNameLangSpec.FindByName(item.UiNameId), index = item.UniqueIndex.ToString();
         Dictionary<string, string?> sent =

@@ -111,7 +111,7 @@ public sealed class DrawTests : ShopTest
             while (player.Heroes.Count <= player.Account.invenSizeHero)
             {
                 var hired = realm.Roster.Hire(player, realm.Tables.Heroes.FindByName("Pip_01"));
-                GameInstance.Instance.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(hired, isMine: true);
+                Game.PlayerData.HeroManager.CreateHeroDataFromHeroInfo(hired, isMine: true);
             }
         });
         Buy(OneHero);

@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Quillmoor.Tests.PlayedGame;
 

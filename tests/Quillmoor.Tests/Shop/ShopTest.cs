@@ -12,8 +12,6 @@ public abstract class ShopTest : IDisposable
 
     protected readonly PlayedGame game = new();
 
-    protected static GameInstance Game => GameInstance.Instance;
-
     protected static AccountData Account => PlayedGame.Account;
 
     public void Dispose()

@@ -1,7 +1,4 @@
 using Kestrom.Engine.Tests;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.ShopTests;
@@ -17,7 +14,7 @@ public sealed class SmallShopTests : IDisposable
 
     public SmallShopTests() => game.StartOn("device");
 
-    private static PlayerData Player => GameInstance.Instance.PlayerData;
+    private static PlayerData Player => Game.PlayerData;
 
     public void Dispose()
     {

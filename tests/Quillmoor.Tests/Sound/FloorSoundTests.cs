@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.SoundTests;
@@ -9,10 +7,10 @@ public sealed class FloorSoundTests : IDisposable
     private readonly PlayedGame game = new();
     private readonly SoundRecorder recorder = new();
 
-    private static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+    private static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     private static LevelData FloorBeforeCamera => Floors().MinBy(floor =>
-        MathF.Abs(GameInstance.Instance.CameraManager.InnCamera.Owner.Position.Y - (floor.LvRendering!.Owner.Position.Y + 3.75f)))!;
+        MathF.Abs(Game.CameraManager.InnCamera.Owner.Position.Y - (floor.LvRendering!.Owner.Position.Y + 3.75f)))!;
 
     public void Dispose()
     {

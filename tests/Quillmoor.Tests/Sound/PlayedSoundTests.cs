@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.SoundTests;
@@ -48,7 +46,7 @@ public sealed class PlayedSoundTests : IDisposable
 
         Play("tap Music/Off", "tap UiWinSettingPopup/Close", "wait 0.5");
         AccountProcedure.IncreaseGold(5, needSoundExplicitly: true);
-        GameInstance.Instance.GlobalEffectSoundManager.PlayLevelUpSound();
+        Game.GlobalEffectSoundManager.PlayLevelUpSound();
         Assert.Empty(recorder.Effects());
 
         game.StartOn("device");
@@ -70,7 +68,7 @@ public sealed class PlayedSoundTests : IDisposable
 
         // Those of a victory's result and of the level that it brings, once its window is open, would clash.
         Play("wait 5");
-        GameInstance.Instance.GlobalEffectSoundManager.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         Play("wait 0.2");
         PlayedGame.Account.AddPlayerExp((int)AccountProcedure.GetMaxExp(3));
         Play("wait 0.1");
@@ -85,8 +83,8 @@ public sealed class PlayedSoundTests : IDisposable
     {
         Start();
         EnterAs("mid");
-        BedManager beds = GameInstance.Instance.BedManager;
-        HeroData tired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.First(hero => hero.OwnerPartyID == 0);
+        BedManager beds = Game.BedManager;
+        HeroData tired = Game.PlayerData.HeroManager.AllHiredHeroes.First(hero => hero.OwnerPartyID == 0);
         int free = beds.GetBedStates().FindIndex(bed => bed.User is null);
         recorder.Effects();
         beds.RequestForUsingBed(free, tired.InstanceID, successCallback: null);
@@ -151,7 +149,7 @@ public sealed class PlayedSoundTests : IDisposable
     {
         Start();
         EnterAs("mid");
-        LevelDataManager levels = GameInstance.Instance.PlayerData.LevelManager;
+        LevelDataManager levels = Game.PlayerData.LevelManager;
         foreach (LevelType place in (LevelType[])[LevelType.Blacksmith, LevelType.InnOwnerRoom])
         {
             MainUiConnector.Instance.CameraDragHandler.TriggerViewChangeToLevel(levels.FindLevel(place), action: null, tweenDuration: 0);

@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Reflection;
-using Hearth;
-using Orvane.Base.Common.Spec;
 
 namespace Quillmoor.Tests.SoundTests;
 

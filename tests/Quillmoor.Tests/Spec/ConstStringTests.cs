@@ -1,6 +1,4 @@
 using System.Text;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.SpecTests;
 

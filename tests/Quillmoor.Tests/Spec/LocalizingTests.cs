@@ -1,10 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Spec;
-using Orvane.Base.Common.Texts;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.SpecTests;
 
 public sealed class LocalizingTests

@@ -1,10 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server;
 using Quillmoor.Server.Families;
 using Quillmoor.Server.Guilds;

@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Tests.AppTests;
 using Quillmoor.Tests.QuestsTests;
 using Quillmoor.Tests.Road;

@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Storms;
@@ -78,7 +74,7 @@ public sealed class RefusedButtonTests : IDisposable
         string? lost;
         do
         {
-            GameInstance evening = GameInstance.Instance;
+            GameInstance evening = Game;
             int asked = 0;
             lost = null;
             Go(screen, name, way, () => game.Proxy.On("/", http =>
@@ -87,7 +83,7 @@ public sealed class RefusedButtonTests : IDisposable
                 asked = game.Proxy.Count(lost = http.Request.Path!);
                 return game.Proxy.LoseAnswer(http);
             }));
-            Assert.True(lost is null || evening != GameInstance.Instance || game.Proxy.Count(lost) > asked, $"{lost} is taken for not done.");
+            Assert.True(lost is null || evening != Game || game.Proxy.Count(lost) > asked, $"{lost} is taken for not done.");
             game.Compare();
         }
         while (lost is not null);
@@ -104,13 +100,13 @@ public sealed class RefusedButtonTests : IDisposable
     /// <summary>What was refused opens at the next attempt, and leads on to the next refusal.</summary>
     private void GoUntilNothingIsRefused(ScreenType screen, string name, string way, Action turnWeather)
     {
-        GameInstance evening = GameInstance.Instance;
+        GameInstance evening = Game;
         int refused;
         do
         {
             refused = game.Proxy.RefusedCount;
             Go(screen, name, way, turnWeather);
-            Assert.True(evening == GameInstance.Instance, $"The game has started anew on the way to {name}.");
+            Assert.True(evening == Game, $"The game has started anew on the way to {name}.");
         }
         while (game.Proxy.RefusedCount > refused);
     }
@@ -120,8 +116,8 @@ public sealed class RefusedButtonTests : IDisposable
         List<string> deeds = [];
         if (screen != ScreenType.Inn) WayHome.Swipe(screen == ScreenType.Exploration ? 1 : -1);
         turnWeather();
-        GameInstance evening = GameInstance.Instance;
-        for (Outing outing = new(name, way, dice); !outing.IsOver && evening == GameInstance.Instance;) deeds.Add(outing.GoOn());
+        GameInstance evening = Game;
+        for (Outing outing = new(name, way, dice); !outing.IsOver && evening == Game;) deeds.Add(outing.GoOn());
         Outing.SeeThrough();
         WayHome.Find(deeds);
         game.Proxy.ClearRules();

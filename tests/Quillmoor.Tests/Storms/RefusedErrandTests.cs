@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using static Quillmoor.Tests.JobSteps;

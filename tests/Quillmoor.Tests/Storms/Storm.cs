@@ -1,8 +1,3 @@
-using Hearth;
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.AppTests;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -132,8 +127,8 @@ public sealed class Storm : IDisposable
 
     private static string[] StagesToEnter() =>
     [
-        .. from stage in GameInstance.Instance.ScenarioDungeonStageSpec.SpecNameMap.Values
-           where GameInstance.Instance.PlayerData.ScenarioDungeonStageDataManager.IsUnlocked(stage.UniqueName)
+        .. from stage in Game.ScenarioDungeonStageSpec.SpecNameMap.Values
+           where Game.PlayerData.ScenarioDungeonStageDataManager.IsUnlocked(stage.UniqueName)
            where AccountProcedure.CanPay(CostType.Stamina, stage.RequireActingpower)
            select stage.UniqueName,
     ];

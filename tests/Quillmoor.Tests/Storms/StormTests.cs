@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Tests.Storms;
 
 public sealed class StormTests

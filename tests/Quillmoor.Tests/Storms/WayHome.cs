@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Tests.AppTests;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -17,8 +15,6 @@ internal static class WayHome
     private static readonly string[] WaysOut = ["Skip", "Close", "Cancel", "OK", "Exit", "ExitButton"];
 
     private static readonly string[] WaysOutOfFights = ["GetRewardButton", "ReturnToInnButton", "ExitButton"];
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static ScreenType View => MainUiConnector.Instance.CurrentView;
 

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Microsoft.AspNetCore.Http;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Tests.Storms;
 

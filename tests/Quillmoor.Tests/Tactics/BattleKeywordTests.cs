@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Tests.BattleTests;
 
 namespace Quillmoor.Tests.TacticsTests;

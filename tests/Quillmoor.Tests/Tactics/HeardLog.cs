@@ -1,7 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
-using Kestrom.Engine.Log;
-using Kestrom.Engine.Time;
 
 namespace Quillmoor.Tests.TacticsTests;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.TacticsTests;
 
 /// <summary>Looks around the inn and notes what a guest should never be seen doing.</summary>
@@ -33,7 +29,7 @@ internal sealed class InnWatch
         suspicions.Clear();
         foreach (HeroActor gone in actions.Keys.Where(actor => !actor.Exists()).ToList()) actions.Remove(gone);
         int guests = 0;
-        foreach (LevelData floor in GameInstance.Instance.PlayerData.LevelManager.FindLevels(LevelActorGroupType.Inn))
+        foreach (LevelData floor in Game.PlayerData.LevelManager.FindLevels(LevelActorGroupType.Inn))
         {
             floor.ForEachActor(actor => LookAt(actor, floor));
             LookAtPlaces(floor);

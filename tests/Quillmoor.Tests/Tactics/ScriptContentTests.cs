@@ -1,6 +1,4 @@
 using System.Reflection;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
 
 namespace Quillmoor.Tests.TacticsTests;
 

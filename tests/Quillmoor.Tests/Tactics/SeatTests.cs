@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.TacticsTests;
 
 public sealed class SeatTests : Stage

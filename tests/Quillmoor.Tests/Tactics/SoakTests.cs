@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TacticsTests;
@@ -35,8 +33,8 @@ public sealed class SoakTests
         Assert.InRange(GC.GetTotalMemory(forceFullCollection: true), 0, memory * Growth);
         Assert.InRange(watch.MostGuests, 30, 60);
         Assert.Superset(new HashSet<HeroActorStateType>(Pastimes), watch.States);
-        Assert.All(GameInstance.Instance.HeroSpec.CollectableHeroSpecs, kind => Assert.Contains(kind.StandbyTacticsName, watch.Scripts));
-        Assert.All(GameInstance.Instance.PlayerData.LevelManager.FindLevels(LevelActorGroupType.Inn),
+        Assert.All(Game.HeroSpec.CollectableHeroSpecs, kind => Assert.Contains(kind.StandbyTacticsName, watch.Scripts));
+        Assert.All(Game.PlayerData.LevelManager.FindLevels(LevelActorGroupType.Inn),
             floor => Assert.Equal(!floor.IsDecoLevel && !floor.IsRestrictedRandomAccess, watch.VisitedFloors.Contains(floor)));
     }
 

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.TacticsTests;
 
 /// <summary>Real rooms and bodies that follow the scripts of a test. Nobody else comes in, and no error may be logged.</summary>
@@ -17,8 +14,6 @@ public abstract class Stage : IDisposable
         inn = new();
         Errors = new();
     }
-
-    protected static GameInstance Game => GameInstance.Instance;
 
     private protected HeardLog Errors { get; }
 

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using Travel = Quillmoor.ActionProcMoveToLevel.State;
 
 namespace Quillmoor.Tests.TacticsTests;

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.MainQuestSteps;
 
@@ -18,8 +15,6 @@ public sealed class FeatureTutorialTests : IDisposable
         game.StartOn("device");
         EnterAs("new");
     }
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static int Heroes => Game.PlayerData.HeroManager.AllHiredHeroes.Count;
 

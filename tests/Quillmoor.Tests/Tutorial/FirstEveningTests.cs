@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
@@ -10,8 +8,6 @@ public sealed class FirstEveningTests : IDisposable
     private readonly PlayedGame game = new();
 
     public FirstEveningTests() => game.StartOn("device");
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static string Running => Game.TutorialManager.CurrentTutorialName;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests.Balance;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -18,8 +14,6 @@ public sealed class OpeningFightTests : IDisposable
         SignInAsGuest();
         Until(() => Tutorials.IsPlayingTutorial);
     }
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static TutorialManager Tutorials => Game.TutorialManager;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
@@ -19,7 +14,7 @@ public sealed class TutorialManagerTests : IDisposable
         EnterAs("new");
     }
 
-    private static TutorialManager Manager => GameInstance.Instance.TutorialManager;
+    private static TutorialManager Manager => Game.TutorialManager;
 
     private static SceneObject MailButton => MenuPanel.Instance!.Owner.FindObject("Mail")!;
 
@@ -142,7 +137,7 @@ public sealed class TutorialManagerTests : IDisposable
     [Fact]
     public void AnUnknownNextTutorialEndsTheRunningOneAndThenTheNextQuestIsOffered()
     {
-        GameInstance.Instance.PlayerData.MainQuestDataManager.DialogShownLogClear();
+        Game.PlayerData.MainQuestDataManager.DialogShownLogClear();
         Begin("First", () => { });
         TutorialManager.ActivateTutorialObjectAndStart("Nonsense", null);
         Assert.Equal(["ended free"], events);
@@ -184,7 +179,7 @@ public sealed class TutorialManagerTests : IDisposable
         if (trouble == "an answer that breaks")
         {
             game.AllowErrors("a spilt mug");
-            Begin("Sample", () => GameInstance.Instance.Network.GameRateRecord.Record(() => throw new InvalidOperationException("a spilt mug")));
+            Begin("Sample", () => Game.Network.GameRateRecord.Record(() => throw new InvalidOperationException("a spilt mug")));
             Await<UiWinErrorNotification>();
             Assert.Equal(["ended free"], events);
             return;
@@ -308,7 +303,7 @@ public sealed class TutorialManagerTests : IDisposable
         Assert.DoesNotContain(Window<GrowthTipSample>().Owner.FindAll<GrowthTipItem>(), tip => tip.TipType == GrowthTipType.EvolveEquip);
 
         Play("close windows");
-        GameInstance.Instance.PlayerData.InventoryData.AddItem(GameInstance.Instance.ItemGenSpec.CreateMiscItem(recipe, 1), isNew: false);
+        Game.PlayerData.InventoryData.AddItem(Game.ItemGenSpec.CreateMiscItem(recipe, 1), isNew: false);
         Play("open GrowthTipSample", "wait GrowthTipControl");
         foreach (GrowthTipType type in Enum.GetValues<GrowthTipType>())
         {

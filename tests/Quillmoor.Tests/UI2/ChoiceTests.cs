@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using static Quillmoor.UiComboBox.ButtonType;
 
 namespace Quillmoor.Tests.UI2Tests;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.UI2Tests;
@@ -32,7 +29,7 @@ public sealed class ClickRowTests : IDisposable
     [Fact]
     public void EachClickOnAPlaceTakesOutTheHeroWhoHasMovedUp()
     {
-        RestaurantSpec meal = GameInstance.Instance.RestaurantSpecManager.GetAllSpecs()[0];
+        RestaurantSpec meal = Game.RestaurantSpecManager.GetAllSpecs()[0];
         UiWinPopUpSelectCookWorker window = UiWinPopUpSelectCookWorker.Create(meal, workers: null);
         Assert.Equal(Row, JobSteps.Pick(window.Picker, Row).Count);
         ClickRow(window.Picker.Places.Icons[0].Owner);

@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class ConditionTests : GameScene

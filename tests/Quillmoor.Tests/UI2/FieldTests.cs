@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.UI2Tests;

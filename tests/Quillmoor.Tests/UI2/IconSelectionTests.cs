@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class IconSelectionTests : GameScene

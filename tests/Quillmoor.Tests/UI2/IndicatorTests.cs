@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class IndicatorTests : GameScene

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 using Quillmoor.Art.Interface;
 

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
 using Quillmoor.Server.Presets;
@@ -54,7 +51,7 @@ public sealed class LayoutTests : IDisposable
     public void EveryTextFits(LanguageType language)
     {
         Enter(language);
-        Assert.Equal(language, GameInstance.Instance.PlayerData.AccountData.AccountLang);
+        Assert.Equal(language, Game.PlayerData.AccountData.AccountLang);
         Report("main view", LayoutCheck.Texts(Root));
         foreach ((string name, Action open) in WindowSamples.All)
         {

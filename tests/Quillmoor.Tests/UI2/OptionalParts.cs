@@ -1,5 +1,4 @@
 using System.Reflection;
-using Hearth;
 
 namespace Quillmoor.Tests.UI2Tests;
 

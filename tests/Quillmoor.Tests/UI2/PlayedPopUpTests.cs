@@ -1,9 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.UI2Tests;
@@ -23,7 +17,7 @@ public sealed class PlayedPopUpTests : IDisposable
         EnterAsGuest("Marla");
     }
 
-    private static AccountData Player => GameInstance.Instance.PlayerData.AccountData;
+    private static AccountData Player => Game.PlayerData.AccountData;
 
     private static string Message => Window<UiPopUp>().MessageLabel.Text;
 
@@ -155,7 +149,7 @@ public sealed class PlayedPopUpTests : IDisposable
     public void AnotherNameIsPaidOnceAndOnlyWhenTheServerTakesIt()
     {
         const string ok = "tap UiWinPopupChangeUserName/OK", notice = "wait UiWinSimpleNotification", read = "tap UiWinSimpleNotification/OK";
-        long gems = Player.GemCount, price = GameInstance.Instance.QuillmoorConstantSpecManager.Constants.ChangeNameGemCost;
+        long gems = Player.GemCount, price = Game.QuillmoorConstantSpecManager.Constants.ChangeNameGemCost;
         UiWinPopupChangeUserName window = UiWinPopupChangeUserName.Create(() => heard.Add(Player.UserName));
         Play("tap UiWinPopupChangeUserName/Name", "type " + new string('a', 24), "type b");
         Assert.Equal(new string('a', 24), window.UserNameInputLabel.Text);
@@ -240,7 +234,7 @@ public sealed class PlayedPopUpTests : IDisposable
     private static AccountInfo Stored()
     {
         AccountInfo? stored = null;
-        GameInstance.Instance.Network.Account.Retrieve(info => stored = info);
+        Game.Network.Account.Retrieve(info => stored = info);
         Until(() => stored is not null);
         return stored!;
     }

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Tests.UI2Tests;
 
 public sealed class ResultTests : GameScene

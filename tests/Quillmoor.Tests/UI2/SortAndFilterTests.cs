@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Types.EquipFilteringType;
 
 namespace Quillmoor.Tests.UI2Tests;

@@ -1,9 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art.Bundles;
 
 namespace Quillmoor.Tests.UI2Tests;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.UI2Tests;
 
 /// <summary>What a player has scrolled to, chosen or written in a window is still there when the windows over it have closed.</summary>

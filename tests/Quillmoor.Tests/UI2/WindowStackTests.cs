@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using static Quillmoor.UiWindow.WindowState;
 
 namespace Quillmoor.Tests.UI2Tests;

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ViewsTests;
 
 /// <summary>A stage on the dungeon screen, as a run puts it there.</summary>
@@ -20,7 +16,7 @@ public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable
 
     private static ScenarioDungeonView View => MainScreen.Views.ScenarioDungeonView;
 
-    private static CameraManager Cameras => GameInstance.Instance.CameraManager;
+    private static CameraManager Cameras => Game.CameraManager;
 
     private static Camera Camera => Cameras.DungeonCamera;
 
@@ -40,7 +36,7 @@ public sealed class DungeonViewTests : IClassFixture<MainScreen>, IDisposable
         Assert.InRange(Vector3.Distance(meant.Position, Camera.Eye), 0, .01f);
         Assert.InRange(MathF.Abs(Quaternion.Dot(meant.Rotation, Camera.Owner.Rotation)), .99999f, 1.00001f);
         Assert.False(IsSeen(Cameras.InnCamera, Scenery.Position), "The inn's camera sees the stage.");
-        Assert.False(IsSeen(Camera, GameInstance.Instance.LevelActorManager.InnLvBase!.Position), "The dungeon's camera sees the inn.");
+        Assert.False(IsSeen(Camera, Game.LevelActorManager.InnLvBase!.Position), "The dungeon's camera sees the inn.");
     }
 
     /// <summary>The rig follows a hero from the front row to the front edge, or from the last row to the wall; a defeat draws it back by 3.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 
 namespace Quillmoor.Tests.ViewsTests;
@@ -99,7 +95,7 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
         Inn.Frames(2);
         if (opens) PlayedGame.Until(() => Window is not null);
         Assert.Equal((true, opens), (scenery.IsPlaying(clip), Window is not null));
-        string sound = GameInstance.Instance.LevelPickingSoundSpecManager.SpecList
+        string sound = Game.LevelPickingSoundSpecManager.SpecList
             .Single(row => row.LevelName == scenery.ModelName && row.Type.ToString() == thing).SoundName;
         Assert.Contains(SoundRecorder.Voices, voice => voice.Clip.Name == sound && voice.Volume > 0);
     }

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.ViewsTests;
 
 public sealed class ViewTests : IClassFixture<MainScreen>
@@ -209,7 +205,7 @@ public sealed class ViewTests : IClassFixture<MainScreen>
     [InlineData(.2f, 2, 2)]
     public void AShorterShakeDoesNotReplaceALongerOne(float after, float next, float seconds)
     {
-        CameraManager cameras = GameInstance.Instance.CameraManager;
+        CameraManager cameras = Game.CameraManager;
         SceneObject eye = MainScreen.Camera.Owner.Parent!;
         cameras.SetShaking(ScreenType.Exploration, 9, 1);
         cameras.SetShaking(ScreenType.Inn, 1, 1);

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using OpenState = Quillmoor.LevelActorAnimation.OpenState;
 
 namespace Quillmoor.Tests.WorldTests;

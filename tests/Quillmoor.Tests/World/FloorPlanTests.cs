@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.WorldTests;
 
 /// <summary>Every floor is built by the game and tried with the game's own rules.</summary>
@@ -77,7 +72,7 @@ public sealed class FloorPlanTests(Inn inn) : IClassFixture<Inn>
 
     private void OnEveryFloor(Action<FloorActor> check)
     {
-        IEnumerable<LevelActorSpec> floors = GameInstance.Instance.LevelSpec.SpecList
+        IEnumerable<LevelActorSpec> floors = Game.LevelSpec.SpecList
             .Where(spec => spec.LevelCategory != LevelActorGroupType.LargeDungeon && spec.Type != LevelType.Decoration);
         Assert.All(floors.Select(spec => spec.UniqueName), name =>
         {

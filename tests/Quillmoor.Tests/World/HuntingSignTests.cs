@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.LevelBaseUIForDungeon;
 
 namespace Quillmoor.Tests.WorldTests;

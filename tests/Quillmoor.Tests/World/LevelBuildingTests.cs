@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.WorldTests;
 
 /// <summary>The registry builds, places and destroys each kind of level from its real template.</summary>
@@ -16,7 +11,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
         foreach (LevelData level in Inn.Levels.LevelIdMap.Values.ToArray()) Inn.Levels.RemoveLevelData(level);
     }
 
-    private static LevelActorManager Manager => GameInstance.Instance.LevelActorManager;
+    private static LevelActorManager Manager => Game.LevelActorManager;
 
     [Fact]
     public void HuntingFloorsPushEachOtherDownAndTakeTheirSignsAlong()
@@ -85,7 +80,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
     [Fact]
     public void EveryLevelOfTheTableIsBuiltWithTheEffectsOfItsKind()
     {
-        foreach (LevelActorSpec spec in GameInstance.Instance.LevelSpec.SpecList)
+        foreach (LevelActorSpec spec in Game.LevelSpec.SpecList)
         {
             LevelData level = Inn.Module(spec.UniqueName, StageType.Scenario);
             Inn.Finish(Manager.AddLevelActor(level, 1, true));
@@ -105,7 +100,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
     public void AFloorThatIsMovedWhileItIsHeardStillFallsSilent()
     {
         LevelData pub = inn.Build("Pub_01");
-        LevelsSoundManager sounds = GameInstance.Instance.SoundControl.innLevelManager;
+        LevelsSoundManager sounds = Game.SoundControl.innLevelManager;
         sounds.SetVolumes(pub, .5f);
         inn.Build("Bedroom_01");
         Assert.Equal(2, pub.Floor);
@@ -162,7 +157,7 @@ public sealed class LevelBuildingTests : IClassFixture<Inn>
     {
         List<string> lines = [];
         Log.Written += Note;
-        GameInstance.Instance.AssetResourceLoader.DumpAllResourcesName();
+        Game.AssetResourceLoader.DumpAllResourcesName();
         Log.Written -= Note;
         return lines;
 

@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.WorldTests;
 
 public sealed class LevelSceneryTests(Inn inn) : IClassFixture<Inn>
@@ -79,8 +74,7 @@ public sealed class LevelSceneryTests(Inn inn) : IClassFixture<Inn>
     [InlineData(11.25f, 2)]
     [InlineData(-.01f, -1)]
     [InlineData(-8, -2)]
-    public void AHeightLeadsBackToItsFloor(float height, int floor) =>
-        Assert.Equal(floor, GameInstance.Instance.LevelActorManager.GetFloorOfGlobalHeight(height));
+    public void AHeightLeadsBackToItsFloor(float height, int floor) => Assert.Equal(floor, Game.LevelActorManager.GetFloorOfGlobalHeight(height));
 
     [Fact]
     public void PlacesAreFoundByTheirNames()

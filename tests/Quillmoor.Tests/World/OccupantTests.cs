@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.WorldTests;
 
 public sealed class OccupantTests : IDisposable

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Tests.WorldTests;
 
 public sealed class PathTests : IClassFixture<Inn>
@@ -26,7 +23,7 @@ public sealed class PathTests : IClassFixture<Inn>
         Queue.Init();
     }
 
-    private static PathFinderManager Queue => GameInstance.Instance.PathFinderManager;
+    private static PathFinderManager Queue => Game.PathFinderManager;
 
     [Theory]
     [InlineData(2, 3, 4, 3, "2,4 3,4 4,4")]

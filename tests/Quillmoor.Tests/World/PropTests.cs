@@ -1,9 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.QuietInn;
 

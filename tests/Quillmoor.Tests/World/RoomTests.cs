@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.WorldTests;
@@ -14,7 +12,7 @@ public sealed class RoomTests : IDisposable
         EnterAs("late");
     }
 
-    private static LevelDataManager Levels => GameInstance.Instance.PlayerData.LevelManager;
+    private static LevelDataManager Levels => Game.PlayerData.LevelManager;
 
     public void Dispose() => game.Dispose();
 

@@ -8,7 +8,7 @@ public sealed class SummerTests : IDisposable
 
     private readonly PlayedGame game = new();
 
-    private static LevelActor Lobby => GameInstance.Instance.PlayerData.LevelManager.LobbyLevel!.LvRendering!;
+    private static LevelActor Lobby => Game.PlayerData.LevelManager.LobbyLevel!.LvRendering!;
 
     public void Dispose() => game.Dispose();
 

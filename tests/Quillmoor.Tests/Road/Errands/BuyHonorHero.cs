@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Buys the best hero that the honor points are enough for.</summary>

@@ -1,13 +1,8 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Fights for a stage of the campaign, and for those on the way to it.</summary>
 internal sealed class ClearStage(string name) : IErrand
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public bool TryRun(Innkeeper player)
     {
         ScenarioDungeonStageSpecManager stages = Game.ScenarioDungeonStageSpec;

@@ -1,6 +1,3 @@
-using System.Globalization;
-using Hearth;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Sends the best explorers to a spot, and welcomes them back.</summary>
@@ -20,7 +17,7 @@ internal sealed class Explore(string spotIndex, params IReadOnlyList<HeroData> n
             UiExplorationRegionSpot spot = Scene.FindAll<UiExplorationRegionSpot>().First(spot => spot.TargetSpec.UniqueIndex == index);
             PlayedGame.Until(() => spot.CurrentState != UiExplorationRegionSpot.State.Ready);
             if (spot.CurrentState == UiExplorationRegionSpot.State.OnGoing)
-                left = GameInstance.Instance.ExplorationManager.FindDungeonPartyInfo(index)!.EndTime - TimeManager.Now;
+                left = Game.ExplorationManager.FindDungeonPartyInfo(index)!.EndTime - TimeManager.Now;
             else if (spot.CurrentState == UiExplorationRegionSpot.State.Completed) Hand.ScrollToAndPress($"Spot {spotIndex}/Finish", Map);
             else isPossible = TrySend();
         });

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Reinforces or evolves all heroes for whom everything is there, the strongest first.</summary>

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Makes something in the restaurant or the alchemy room.</summary>

@@ -1,9 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -12,8 +6,6 @@ namespace Quillmoor.Tests.Road;
 /// <param name="level">Nothing is spent on what has reached it.</param>
 internal sealed class RaiseFloor(string target, int level) : IErrand
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     private IEnumerable<LevelType> Floors => target == RequestRules.AllFloors ? CommonCalculator.ReinforcedFloors : [Enum.Parse<LevelType>(target)];
 
     public bool TryRun(Innkeeper player)

@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Has the smith improve what the best party wears, the least improved piece first, as far as the materials are there.</summary>

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.ItemGen;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Has the smith change the options of the best piece that there are stones for, or of the plainest.</summary>
@@ -27,7 +23,7 @@ internal sealed class Retune() : TimedWork(MenuItemType.Blacksmith, "Modify")
 
     private static bool HasStonesFor(ItemInstance item)
     {
-        ItemGenModifySpec price = GameInstance.Instance.ItemGenSpec.GetModifySpec(item.ItemRarity, isHonor: false);
+        ItemGenModifySpec price = Game.ItemGenSpec.GetModifySpec(item.ItemRarity, isHonor: false);
         return PlayerHoldings.Current.CountOf(price.Material1) >= price.Quantity1;
     }
 }

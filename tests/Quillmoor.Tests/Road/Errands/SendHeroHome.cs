@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Spec;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;

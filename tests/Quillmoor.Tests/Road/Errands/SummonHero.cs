@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Draws one hero from the book of summons.</summary>

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Puts the best heroes to work in a room, and takes what they have made.</summary>

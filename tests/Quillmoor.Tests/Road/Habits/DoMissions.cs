@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
 using static Orvane.Network.API.Definitions.Spec.QuestSpec;
 
 namespace Quillmoor.Tests.Road;
@@ -33,8 +30,6 @@ internal sealed class DoMissions : IHabit
 
     /// <summary>There is enough to do on the first.</summary>
     private int plannedDay = 1;
-
-    private static GameInstance Game => GameInstance.Instance;
 
     private static MissionManager Missions => Game.PlayerData.MissionManager;
 

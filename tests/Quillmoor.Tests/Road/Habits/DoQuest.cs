@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Does what the main quest asks for, and looks for what is missing.</summary>

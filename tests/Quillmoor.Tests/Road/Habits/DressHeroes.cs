@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Spec;
-using Orvane.Base.Common.Items;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
@@ -8,7 +5,7 @@ namespace Quillmoor.Tests.Road;
 /// <summary>Gives the best party whatever the bag has better for them.</summary>
 internal sealed class DressHeroes : IHabit
 {
-    private static List<ItemInstance> Bag => GameInstance.Instance.PlayerData.InventoryData.EquipItemList;
+    private static List<ItemInstance> Bag => Game.PlayerData.InventoryData.EquipItemList;
 
     public bool TryAct(Innkeeper player)
     {

@@ -1,13 +1,8 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Evolves whoever has reached the highest level, when the materials and the gold are there.</summary>
 internal sealed class EvolveHeroes : IHabit
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public bool TryAct(Innkeeper player) =>
         !ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.TrainingRoom_Evo_Skl, notify: false)
         && StrongestParty.Heroes.Exists(CanEvolve)

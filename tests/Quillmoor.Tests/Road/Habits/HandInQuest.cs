@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Takes the reward of a main quest that is done.</summary>

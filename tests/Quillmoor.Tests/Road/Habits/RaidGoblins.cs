@@ -3,7 +3,7 @@ namespace Quillmoor.Tests.Road;
 /// <summary>Takes the gold of the goblins whose hiding-place a clear has shown.</summary>
 internal sealed class RaidGoblins : IHabit
 {
-    private static GuerrillaDungeonDataManager Goblins => GameInstance.Instance.GuerrillaDungeonDataManager;
+    private static GuerrillaDungeonDataManager Goblins => Game.GuerrillaDungeonDataManager;
 
     public bool TryAct(Innkeeper player) =>
         GuerrillaDungeonDataManager.IsEventRunning && Goblins.OpenedStageCount() > 0

@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec.CashShop;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Takes the draws that the shop gives for nothing each day, and spends earned gems on ten heroes at a time. Makes room for them.</summary>
@@ -14,7 +11,7 @@ internal sealed class Summon : IHabit
     public bool TryAct(Innkeeper player)
     {
         if (ContentUnlockConditionChecker.IsContentLocked(MainQuestLockContentType.CashShop, notify: false)) return false;
-        List<CashShopSpec> draws = GameInstance.Instance.CashShopSpecManager.GetProductList(CashShopType.GachaShop);
+        List<CashShopSpec> draws = Game.CashShopSpecManager.GetProductList(CashShopType.GachaShop);
         CashShopSpec? wanted = draws.Find(CashShopHelper.CheckCanFreePurchase)
             ?? draws.Find(draw => draw.UniqueIndex == TenHeroes && draw.Price <= PlayedGame.Account.GemCount);
         if (wanted is null) return false;
@@ -32,6 +29,5 @@ internal sealed class Summon : IHabit
 
     private static bool HasRoomFor(CashShopSpec draw) =>
         draw.ProductType != CashShopProductType.HeroGacha
-        || GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes.Count + draw.AmountPerSupply + draw.BonusPerSupply
-            <= PlayedGame.Account.HeroInventorySize;
+        || Game.PlayerData.HeroManager.AllHiredHeroes.Count + draw.AmountPerSupply + draw.BonusPerSupply <= PlayedGame.Account.HeroInventorySize;
 }

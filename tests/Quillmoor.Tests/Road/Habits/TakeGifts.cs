@@ -1,11 +1,9 @@
-using Hearth;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Takes what has come by mail.</summary>
 internal sealed class TakeGifts : IHabit
 {
-    private static MailBox Box => GameInstance.Instance.PlayerData.MailBox;
+    private static MailBox Box => Game.PlayerData.MailBox;
 
     public bool TryAct(Innkeeper player)
     {

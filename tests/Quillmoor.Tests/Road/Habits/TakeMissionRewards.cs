@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Takes what missions and achievements pay.</summary>
@@ -10,7 +6,7 @@ internal sealed class TakeMissionRewards : IHabit
     private static readonly (QuestSpec.Types Type, string Tab)[] Pages =
         [(QuestSpec.Types.DailyMission, "Daily"), (QuestSpec.Types.WeeklyMission, "Weekly"), (QuestSpec.Types.Achievement, "Achievements")];
 
-    private static MissionManager Missions => GameInstance.Instance.PlayerData.MissionManager;
+    private static MissionManager Missions => Game.PlayerData.MissionManager;
 
     public bool TryAct(Innkeeper player)
     {

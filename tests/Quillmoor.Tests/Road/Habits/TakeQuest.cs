@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Takes the next main quest at the pub.</summary>

@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Trades what a visitor's event has brought in for its prizes, on the notice board.</summary>
@@ -10,7 +5,7 @@ internal sealed class TradeFinds : IHabit
 {
     public bool TryAct(Innkeeper player)
     {
-        if (!CommonCalculator.IsEventActivated(GameInstance.Instance.EventInfo, LimitedEventType.ItemCollect, TimeManager.Now)) return false;
+        if (!CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.ItemCollect, TimeManager.Now)) return false;
         bool hasTraded = false;
         player.Step(() =>
         {
