@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UIWinPopUpStaminaRefillCostSelect
 {
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpStaminaRefillCostSelect)]
+    [Layout("UI2/Window/PopUp/WinPopUpStaminaRefillCostSelect")]
     private static SceneObject Layout()
     {
         UIWinPopUpStaminaRefillCostSelect win = new();

@@ -10,8 +10,7 @@ public sealed partial class UIWinPopUpStaminaRefillCostSelect : UiPopUp
 
     public static UIWinPopUpStaminaRefillCostSelect Create(Action<StaminaRefillType>? okHandler, Action<StaminaRefillType>? cancelHandler)
     {
-        UIWinPopUpStaminaRefillCostSelect window =
-            Push<UIWinPopUpStaminaRefillCostSelect>(UiWindowStack.WinPrefabPath_WinPopUpStaminaRefillCostSelect);
+        UIWinPopUpStaminaRefillCostSelect window = Push<UIWinPopUpStaminaRefillCostSelect>();
         window.okHandler = okHandler;
         window.cancelHandler = cancelHandler;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopupChangeUserName
 {
-    [Layout(UiWindowStack.WinPrefabPath_UiWinPopupChangeUserName)]
+    [Layout("UI2/Window/Account/WinPopupChangeUserName")]
     private static SceneObject Layout()
     {
         const int gap = 12, checkWidth = 156, fieldWidth = Kit.PopUpInside - checkWidth - gap;

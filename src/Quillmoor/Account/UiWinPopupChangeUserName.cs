@@ -20,8 +20,7 @@ public sealed partial class UiWinPopupChangeUserName : UiWindow
     /// <param name="callback">Called when the name has changed.</param>
     public static UiWinPopupChangeUserName Create(Action? callback)
     {
-        UiWinPopupChangeUserName window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupChangeUserName>(UiWindowStack.WinPrefabPath_UiWinPopupChangeUserName);
+        UiWinPopupChangeUserName window = Push<UiWinPopupChangeUserName>();
         window.TitleLabel.Text = ConstString.UI_ChangeUserName;
         window.CancelButtonLabel.Text = ConstString.Cancel;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWindowCreateNickName
 {
-    [Layout(UiWindowStack.WinPrefabPath_CreateNickName)]
+    [Layout("UI2/Window/Account/WinCreateNickName")]
     private static SceneObject Layout()
     {
         const int answersY = -82;

@@ -15,8 +15,7 @@ public sealed partial class UiWindowCreateNickName : UiWindow
     /// <param name="callback">Gets the access token and the chosen name.</param>
     public static UiWindowCreateNickName Create(string accessToken, Action<string, string>? callback)
     {
-        UiWindowCreateNickName window = MainUiConnector.Instance.WindowStack.PushWindow<UiWindowCreateNickName>(
-            UiWindowStack.WinPrefabPath_CreateNickName);
+        UiWindowCreateNickName window = Push<UiWindowCreateNickName>();
         window.accessToken = accessToken;
         window.callback = callback;
         window.MustBeAnswered = true;

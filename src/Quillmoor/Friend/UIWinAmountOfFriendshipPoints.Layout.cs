@@ -7,7 +7,7 @@ public sealed partial class UIWinAmountOfFriendshipPoints
     [Sample]
     private static void Sample() => Create(sendPoints: 180, getPoints: 40, isPurseFull: true);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpAmountOfFriendshipPoints)]
+    [Layout("UI2/Window/PopUp/WinAmountOfFriendshipPoints")]
     private static SceneObject Layout()
     {
         UIWinAmountOfFriendshipPoints win = new();

@@ -11,8 +11,7 @@ public sealed partial class UIWinAmountOfFriendshipPoints : UiWindow
     /// <param name="isPurseFull">The purse has not taken all that was due.</param>
     public static UIWinAmountOfFriendshipPoints Create(int sendPoints, int getPoints, bool isPurseFull)
     {
-        UIWinAmountOfFriendshipPoints window = MainUiConnector.Instance.WindowStack
-            .PushWindow<UIWinAmountOfFriendshipPoints>(UiWindowStack.WinPrefabPath_PopUpAmountOfFriendshipPoints);
+        UIWinAmountOfFriendshipPoints window = Push<UIWinAmountOfFriendshipPoints>();
         window.Init(sendPoints, getPoints, isPurseFull);
         window.Show();
         return window;

@@ -26,7 +26,7 @@ public sealed partial class UiWinFriend
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_WinFriend)]
+    [Layout("UI2/Window/Friend/WinFriend")]
     private static SceneObject Layout()
     {
         const int width = TabPage.Width;

@@ -68,7 +68,7 @@ public sealed partial class UiWinFriend : UiWindow
 
     private static UiWinFriend Open()
     {
-        UiWinFriend window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinFriend>(UiWindowStack.WinPrefabPath_WinFriend);
+        UiWinFriend window = Push<UiWinFriend>();
         window.SetUp();
         window.Show();
         return window;

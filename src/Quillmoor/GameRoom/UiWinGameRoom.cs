@@ -42,7 +42,7 @@ public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom), IOwnedThi
 
     private static void Create(TabList tab)
     {
-        UiWinGameRoom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinGameRoom>(UiWindowStack.WinPrefabpath_WinGameRoom);
+        UiWinGameRoom window = Push<UiWinGameRoom>();
         window.Init(tab);
         window.Show();
     }
@@ -65,7 +65,7 @@ public sealed class UiWinGameRoom() : FloorWindow(LevelType.GameRoom), IOwnedThi
     [Sample(Variant = "ClearingHouse")]
     private static void SampleOfPrizes() => Create(TabList.ClearingHouse);
 
-    [Layout(UiWindowStack.WinPrefabpath_WinGameRoom)]
+    [Layout("UI2/Window/GameRoom/WinGameRoom")]
     private static SceneObject Layout()
     {
         UiWinGameRoom win = new();

@@ -17,7 +17,7 @@ public sealed partial class UiWinGuild
     [Sample(Variant = "Ranking")]
     private static void RankingSample() => Create(GuildSamples.Guild).TapTab((int)TabList.Ranking);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinGuild)]
+    [Layout("UI2/Window/Guild/WinGuild")]
     private static SceneObject Layout()
     {
         UiWinGuild win = new();

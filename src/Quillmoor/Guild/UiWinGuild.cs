@@ -22,7 +22,7 @@ public sealed partial class UiWinGuild : GuildTabWindow, IOwnedThingsView
 
     public static UiWinGuild Create(GuildInfo guildInfo)
     {
-        UiWinGuild window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinGuild>(UiWindowStack.WinPrefabPath_WinGuild);
+        UiWinGuild window = Push<UiWinGuild>();
         window.guildInfo = guildInfo;
         window.SetUpTabs(ConstString.UI_GuildInfoTabText, ConstString.UI_GuildReinforceTabText,
             ConstString.UI_GuildManageTabText, ConstString.UI_GuildRankingTabText);

@@ -14,7 +14,7 @@ public sealed partial class UiWinNoGuild
     [Sample(Variant = "Requests")]
     private static void RequestsSample() => Create().TapTab((int)TabList.Manage);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinNoGuild)]
+    [Layout("UI2/Window/Guild/WinNoGuild")]
     private static SceneObject Layout()
     {
         UiWinNoGuild win = new();

@@ -21,7 +21,7 @@ public sealed partial class UiWinNoGuild : GuildTabWindow, IOwnedThingsView
 
     public static UiWinNoGuild Create()
     {
-        UiWinNoGuild window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinNoGuild>(UiWindowStack.WinPrefabPath_WinNoGuild);
+        UiWinNoGuild window = Push<UiWinNoGuild>();
         GuildDataManager.ClearGuildReinforceWorkers();
         window.JoinManageTab.KnownGuildID = Game.PlayerData.GuildDataManager.GuildID;
         window.SetUpTabs(ConstString.UI_GuildRankingTabText, ConstString.UI_GuildSearchTabText,

@@ -9,7 +9,7 @@ public sealed class UiWinSimpleConfirmUseGuildPoint : UiPopUp
 
     public static UiWinSimpleConfirmUseGuildPoint Create(int cost, string message, Action? okHandler, Action? cancelHandler)
     {
-        UiWinSimpleConfirmUseGuildPoint window = Push<UiWinSimpleConfirmUseGuildPoint>(UiWindowStack.WinPrefabPath_PopUp_UseGuildPoint);
+        UiWinSimpleConfirmUseGuildPoint window = Push<UiWinSimpleConfirmUseGuildPoint>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.UseMessageTemplateLabel.Text = ConstString.UI_UseGuildPointMessageTemplate;
         window.MessageLabel.Text = message;
@@ -29,7 +29,7 @@ public sealed class UiWinSimpleConfirmUseGuildPoint : UiPopUp
     [Sample]
     private static void Sample() => Create(12_500, string.Format(ConstString.UI_GuildShopPurchaseFormat, ConstString.Gem), null, null);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUp_UseGuildPoint)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseGuildPoint")]
     private static SceneObject Layout()
     {
         UiWinSimpleConfirmUseGuildPoint win = new();

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Lets the player choose the face that others see, among the lines of heroes that were ever hired.</summary>
 public sealed class UIWinPopupAccountMascotSelection : UiWindow
 {
-    private const string Template = "UI2/Window/Account/WinPopupAccountMascotSelection";
     private const int Height = 860, ListHeight = 670, Gap = 16;
 
     public Label TitleLabel;
@@ -18,7 +17,7 @@ public sealed class UIWinPopupAccountMascotSelection : UiWindow
     /// <param name="callback">Gets a hero of the chosen kind; <see cref="AccountMascotProcedure.SetAccountMascot"/> makes it the mascot.</param>
     public static UIWinPopupAccountMascotSelection Create(Action<HeroData>? callback)
     {
-        UIWinPopupAccountMascotSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopupAccountMascotSelection>(Template);
+        UIWinPopupAccountMascotSelection window = Push<UIWinPopupAccountMascotSelection>();
         window.Init();
         window.callback = callback;
         window.Show();
@@ -80,7 +79,7 @@ public sealed class UIWinPopupAccountMascotSelection : UiWindow
         if (!wasChosen) SelectHero(icon);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Account/WinPopupAccountMascotSelection")]
     private static SceneObject Layout()
     {
         UIWinPopupAccountMascotSelection win = new();

@@ -11,7 +11,7 @@ public sealed partial class UiWinHeroManagement
     /// <summary>The lists leave room for their scroll bars.</summary>
     private const int ListX = -8;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HeroManagement/WinHeroManagement")]
     private static SceneObject Layout()
     {
         const int helpSize = 54;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>All that the player owns, on three tabs: heroes, equipment and other items.</summary>
 public sealed partial class UiWinHeroManagement : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_UiWinHeroManagement;
-
     public Label TitleLabel;
     public LayerTabController BottomTabController;
     public InventoryControllerHero HeroListController;
@@ -38,7 +36,7 @@ public sealed partial class UiWinHeroManagement : UiWindow
             return null;
         }
 
-        UiWinHeroManagement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHeroManagement>(Template);
+        UiWinHeroManagement window = Push<UiWinHeroManagement>();
         window.Init();
         window.Show();
         return window;

@@ -4,12 +4,11 @@ public static class InfiniteDungeonRecoverControl
 {
     public static void ReloadInfiniteDungeon(RetryDungeonInfo info)
     {
-        GameInstance game = Game;
-        if (DungeonRecoverControl.RebuildParty(info, PartyType.InfiniteDungeon, game.InfiniteDungeonStageSpec) is not { } party) return;
-        InfiniteDungeonController controller = game.InfiniteDungeonController;
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.InfiniteDungeon, Game.InfiniteDungeonStageSpec) is not { } party) return;
+        InfiniteDungeonController controller = Game.InfiniteDungeonController;
         controller.InitInfo(info.InfiniteRound, party.Members, ScenarioDungeonRecoverControl.GenHeroList(info.SkipWaveMembers));
         controller.SetMaxWave(info.MaxWave);
         UIWinPopUpDungeonInfinitePartyControl.DungeonEnter(party, info);
-        game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredInfiniteDungeon(party.TargetStageSpec);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredInfiniteDungeon(party.TargetStageSpec);
     }
 }

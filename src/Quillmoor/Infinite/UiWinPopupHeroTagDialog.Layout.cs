@@ -2,10 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopupHeroTagDialog
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopupHeroTagDialog;
     private const int ArrowSize = 44, ArrowGap = 120;
 
-    [Layout(Template)]
+    [Layout("UI2/Dungeon/WinPopupHeroTagDialog")]
     private static SceneObject Layout()
     {
         UiWinPopupHeroTagDialog win = new();
@@ -28,7 +27,7 @@ public sealed partial class UiWinPopupHeroTagDialog
     [Sample]
     private static void Sample()
     {
-        UiWinPopupHeroTagDialog window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHeroTagDialog>(Template, blur: false);
+        UiWinPopupHeroTagDialog window = Push<UiWinPopupHeroTagDialog>(blur: false);
         List<HeroData> heroes = PartySamples.Heroes();
         window.Init(heroes, [.. heroes, .. PartySamples.Heroes()], (_, _) => { });
         window.Show();

@@ -23,7 +23,7 @@ public sealed partial class UiWinPopupHeroTagDialog : UiWindow
     /// <param name="replaceHero">Gets who leaves and who comes, or nobody.</param>
     public static void Create(StageData stage, Action<HeroData?, HeroData?> replaceHero)
     {
-        UiWinPopupHeroTagDialog window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHeroTagDialog>(Template, blur: false);
+        UiWinPopupHeroTagDialog window = Push<UiWinPopupHeroTagDialog>(blur: false);
         List<HeroActor> fighters = [.. stage.LevelData!.FriendActors.OrderBy(fighter => fighter.FormationIndex)];
         List<HeroData> entered = Game.InfiniteDungeonController.GetEnteredHeroes();
         window.Init(fighters.ConvertAll(fighter => fighter.HeroData), entered, replaceHero);

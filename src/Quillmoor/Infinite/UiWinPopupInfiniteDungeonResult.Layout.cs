@@ -2,10 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopupInfiniteDungeonResult
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfiniteDungeonResult;
     private const int Inside = PartyKit.Inside, ButtonWidth = 280, ShowcaseHeight = 130, ChestSize = 120, ValueWidth = 260, IconRoom = 66;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/InfiniteDungeon/InfiniteDungeonClearResult")]
     private static SceneObject Layout()
     {
         UiWinPopupInfiniteDungeonResult win = new();

@@ -14,7 +14,7 @@ public sealed partial class UiWinPopupInfiniteDungeonResult : UiWinPopUpResultBa
 
     public static UiWinPopupInfiniteDungeonResult Create(InfiniteDungeonReturnPermitInfo info)
     {
-        UiWinPopupInfiniteDungeonResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteDungeonResult>(Template);
+        UiWinPopupInfiniteDungeonResult window = Push<UiWinPopupInfiniteDungeonResult>();
         window.Init(info);
         window.Show();
         return window;

@@ -2,11 +2,10 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpSelectHelpItem
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpSelectHelpItem;
     private const int Margin = 18, NameHeight = 38, DescHeight = 92, GridHeight = 204, NameFont = 26, TextFont = 22;
     private const int WordsWidth = Kit.PopUpInside - StandardIconHandler.Size - Margin * 3, WordsHeight = NameHeight + DescHeight;
 
-    [Layout(Template)]
+    [Layout("UI2/Dungeon/WinPopUpSelectHelpItem")]
     private static SceneObject Layout()
     {
         UiWinPopUpSelectHelpItem win = new();

@@ -14,7 +14,7 @@ public sealed partial class UiWinPopUpSelectHelpItem : UiWindow
     /// <param name="item">The potion that was chosen before.</param>
     public static void Create(Action<ItemGenBaseSpec?> onSelected, ItemSubCategory subCategory, ItemInstance? item, bool useBlur)
     {
-        UiWinPopUpSelectHelpItem window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSelectHelpItem>(Template, blur: useBlur);
+        UiWinPopUpSelectHelpItem window = Push<UiWinPopUpSelectHelpItem>(blur: useBlur);
         window.Init(onSelected, subCategory, item);
         window.Show();
     }

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMailBox
 {
-    [Layout(UiWindowStack.WinPrefabPath_MailBox)]
+    [Layout("UI2/Window/MailBox/WinMailBox")]
     private static SceneObject Layout()
     {
         UiWinMailBox win = new();

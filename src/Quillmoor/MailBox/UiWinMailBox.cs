@@ -20,7 +20,7 @@ public sealed partial class UiWinMailBox : UiWindow, IOwnedThingsView
 
     public static UiWinMailBox Create()
     {
-        UiWinMailBox window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMailBox>(UiWindowStack.WinPrefabPath_MailBox);
+        UiWinMailBox window = Push<UiWinMailBox>();
         FetchMail();
         window.TitleLabel.Text = ConstString.UI_MailBoxText;
         LayerTabController tabs = window.TabController;

@@ -7,9 +7,8 @@ public sealed class AccountPortrait : SceneComponent
 
     public void Refresh()
     {
-        GameInstance game = Game;
-        HeroSpec? hero = AccountMascotProcedure.FindSpec(game.PlayerData.AccountData.AccountMascot) ?? game.HeroSpec.UserSpec;
-        if (hero is not null) game.FaceIconTextureResourceManager.SetTexture(Face, hero.FaceIconName);
+        HeroSpec? hero = AccountMascotProcedure.FindSpec(Game.PlayerData.AccountData.AccountMascot) ?? Game.HeroSpec.UserSpec;
+        if (hero is not null) Game.FaceIconTextureResourceManager.SetTexture(Face, hero.FaceIconName);
     }
 
     protected override void Started() => GameInitializer.WhenInnIsReady(Refresh);

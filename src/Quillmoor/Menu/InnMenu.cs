@@ -105,12 +105,11 @@ public sealed partial class InnMenu : SceneComponent
     {
         AdventPrepare.Active = status == AdventStatus.Prepare;
         AdventDungeon.Active = status == AdventStatus.Dungeon;
-        GameInstance game = Game;
-        if (game.AdventSpecManager.CurrentSpec is not { } advent) return;
+        if (Game.AdventSpecManager.CurrentSpec is not { } advent) return;
         AdventPrepare.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.PreparatoryIcon;
-        AdventPrepareLabel.Text = game.AdventLang.FindByName(advent.PreparatoryIconName);
+        AdventPrepareLabel.Text = Game.AdventLang.FindByName(advent.PreparatoryIconName);
         AdventDungeon.FindObject("Icon")!.Get<Sprite>()!.SpriteName = advent.AdventIcon;
-        AdventDungeonLabel.Text = game.AdventLang.FindByName(advent.AdventIconName);
+        AdventDungeonLabel.Text = Game.AdventLang.FindByName(advent.AdventIconName);
     }
 
     /// <param name="captionWidth">No wider than the button where it stands at the edge of the screen.</param>

@@ -2,8 +2,8 @@ namespace Quillmoor;
 
 public sealed partial class UiWinLanguageSettingPopup
 {
-    [Layout(UiWindowStack.WinPrefabPath_LanguageSettingPopupNA)]
-    [Layout(UiWindowStack.WinPrefabPath_LanguageSettingPopupForTitleNA)]
+    [Layout(Template)]
+    [Layout(TitleTemplate)]
     private static SceneObject Layout()
     {
         const int firstY = 66, pitch = 90;

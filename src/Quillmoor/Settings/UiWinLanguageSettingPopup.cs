@@ -2,13 +2,16 @@ namespace Quillmoor;
 
 public sealed partial class UiWinLanguageSettingPopup : UiWindow
 {
+    private const string Template = "UI2/Window/Setting/NA/WinLangSettingPopupNA";
+    private const string TitleTemplate = "UI2/Window/Setting/NA/WinLangSettingPopupForTitleNA";
+
     public Label TitleLabel;
     public UiLanguageSetting LanguageController;
 
     public static UiWinLanguageSettingPopup Create()
     {
-        UiWinLanguageSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinLanguageSettingPopup>(AtlasLoader.IsUiReady
-            ? UiWindowStack.WinPrefabPath_LanguageSettingPopupNA : UiWindowStack.WinPrefabPath_LanguageSettingPopupForTitleNA);
+        UiWinLanguageSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinLanguageSettingPopup>(
+            AtlasLoader.IsUiReady ? Template : TitleTemplate);
         window.Init();
         window.Show();
         return window;

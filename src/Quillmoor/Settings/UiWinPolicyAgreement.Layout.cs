@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPolicyAgreement
 {
-    [Layout(UiWindowStack.WinPrefabPath_PolicyAgreement)]
+    [Layout("UI2/Window/PolicyAgreementPopUp/WinPopUpPolicyAgreement")]
     private static SceneObject Layout()
     {
         const int answersY = -410;

@@ -14,8 +14,7 @@ public sealed partial class UiWinPolicyAgreement : UiWindow
 
     public static UiWinPolicyAgreement Create(Action callback)
     {
-        UiWinPolicyAgreement window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPolicyAgreement>(UiWindowStack.WinPrefabPath_PolicyAgreement);
+        UiWinPolicyAgreement window = Push<UiWinPolicyAgreement>();
         window.Init();
         window.Show();
         window.callback = callback;

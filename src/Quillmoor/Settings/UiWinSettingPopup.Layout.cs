@@ -5,7 +5,7 @@ public sealed partial class UiWinSettingPopup
     private const int Height = 908, CardWidth = SettingRow.Width, Gap = 12;
     private const int HalfWidth = (CardWidth - Gap) / 2, HalfX = (HalfWidth + Gap) / 2, ButtonPitch = 70 + Gap, LastButtonsY = -386;
 
-    [Layout(UiWindowStack.WinPrefabPath_SettingPopupNA)]
+    [Layout(Template)]
     private static SceneObject Layout()
     {
         UiWinSettingPopup win = new();
@@ -13,7 +13,7 @@ public sealed partial class UiWinSettingPopup
     }
 
     /// <summary>For an edition that has to show what was bought: with one more button at the foot.</summary>
-    [Layout(UiWindowStack.WinPrefabPath_SettingPopupJPN)]
+    [Layout(TemplateWithPurchases)]
     private static SceneObject LayoutWithPurchases()
     {
         const float rise = ButtonPitch / 2f;
@@ -84,5 +84,5 @@ public sealed partial class UiWinSettingPopup
     private static void Sample() => Create();
 
     [Sample(Variant = "Purchases")]
-    private static void SampleWithPurchases() => Open(UiWindowStack.WinPrefabPath_SettingPopupJPN);
+    private static void SampleWithPurchases() => Open(TemplateWithPurchases);
 }

@@ -3,6 +3,8 @@ namespace Quillmoor;
 /// <summary>Sound, picture and language, and the care of the player's account.</summary>
 public sealed partial class UiWinSettingPopup : UiWindow
 {
+    private const string Template = "UI2/Window/Setting/NA/WinSettingPopupNA";
+    private const string TemplateWithPurchases = "UI2/Window/WinSettingPopupJPN";
     private const int ShownOfID = 4, VeilLength = 12;
 
     public Label TitleLabel;
@@ -30,7 +32,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
 
     private static string PrivateID => PlatformIdentity.OwnPart(Game.PlayerData.AccountData.PrivateID);
 
-    public static UiWinSettingPopup Create() => Open(UiWindowStack.WinPrefabPath_SettingPopupNA);
+    public static UiWinSettingPopup Create() => Open(Template);
 
     public void OnLogoutButtonClicked() => UiWinSimpleConfirm.CreateB1(ConstString.UI_LogoutWarningMsg, () =>
     {

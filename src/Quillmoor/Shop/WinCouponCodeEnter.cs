@@ -8,7 +8,7 @@ public sealed class WinCouponCodeEnter : UiWindow
 
     public static WinCouponCodeEnter Create()
     {
-        WinCouponCodeEnter window = MainUiConnector.Instance.WindowStack.PushWindow<WinCouponCodeEnter>(UiWindowStack.WinPrefabPath_CouponCodeEnter);
+        WinCouponCodeEnter window = Push<WinCouponCodeEnter>();
         window.SetTexts();
         window.Show();
         return window;
@@ -44,7 +44,7 @@ public sealed class WinCouponCodeEnter : UiWindow
         return FailoverActions.NONE;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_CouponCodeEnter)]
+    [Layout("UI2/Window/Coupon/WinCouponCodeEnter")]
     private static SceneObject Layout()
     {
         WinCouponCodeEnter win = new();

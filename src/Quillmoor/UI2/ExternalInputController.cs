@@ -48,17 +48,16 @@ public sealed class ExternalInputController : SceneComponent
     {
         // Before the inn is there the key only closes windows: nothing else can be left.
         UiWindowStack stack = MainUiConnector.Instance.WindowStack;
-        GameInstance game = Game;
 
         // Nothing else goes on before it is answered, neither a scene nor a tutorial.
         if (stack.Peek() is UiPopUp { MustBeAnswered: true })
         {
-            game.OnEscapeKeyPressed();
+            Game.OnEscapeKeyPressed();
             return;
         }
 
-        if (GameInitializer.IsInitialized ? game.TutorialManager.IsPlayingTutorial : stack.Count == 0) return;
-        if (game.GlobalObjects.GachaPresentationManager.IsStarted) return;
+        if (GameInitializer.IsInitialized ? Game.TutorialManager.IsPlayingTutorial : stack.Count == 0) return;
+        if (Game.GlobalObjects.GachaPresentationManager.IsStarted) return;
         if (owner is { IsInStack: false }) ResetEscapeKeyEvent();
 
         // A scene has the windows out of sight: the key would close one unseen, or ask a question that nobody reads.
@@ -66,11 +65,11 @@ public sealed class ExternalInputController : SceneComponent
 
         // Nor could anybody answer it while nothing can be touched, or know which of two views it is about.
         if (stack.Count == 0
-            && (game.TutorialManager.ClickEater.ActiveInTree || MainViewTargetGroupController.Instance is { IsBetweenViews: true })) return;
+            && (Game.TutorialManager.ClickEater.ActiveInTree || MainViewTargetGroupController.Instance is { IsBetweenViews: true })) return;
 
         // A covered window would take those above it along, and what they have to do at their end would be lost.
         bool isCovered = owner is not null && owner != stack.Peek();
-        if (handler is null || isCovered || stack.LoadingIndicatorWindow is not null) game.OnEscapeKeyPressed();
+        if (handler is null || isCovered || stack.LoadingIndicatorWindow is not null) Game.OnEscapeKeyPressed();
         else handler();
     }
 }

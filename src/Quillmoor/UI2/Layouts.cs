@@ -13,6 +13,10 @@ public static class Layouts
 {
     internal const BindingFlags OwnStatics = BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
+    /// <summary>For a class with one layout.</summary>
+    public static string PathOf<T>() =>
+        typeof(T).GetMethods(OwnStatics).SelectMany(method => method.GetCustomAttributes<LayoutAttribute>(false)).Single().Path;
+
     /// <summary>Registers every layout of the game under its path.</summary>
     public static void Register()
     {

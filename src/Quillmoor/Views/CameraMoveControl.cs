@@ -14,11 +14,10 @@ public sealed class CameraMoveControl : SceneComponent
     /// <summary>Brings a screen's camera to a height, in real time. The floors there are heard when it has arrived.</summary>
     public void MoveCameraHeight(ScreenType view, float tarYPos, float tweenDuration, Action? action)
     {
-        GameInstance game = Game;
-        SceneObject camera = game.CameraManager.GetViewCamera(view).Owner;
+        SceneObject camera = Game.CameraManager.GetViewCamera(view).Owner;
         Tween.Move(camera, camera.LocalPosition with { Y = tarYPos }, tweenDuration, Clock.Real, Ease.OutExpo).Then(() =>
         {
-            game.SoundControl.innLevelManager.AdjustSoundsExplicitly();
+            Game.SoundControl.innLevelManager.AdjustSoundsExplicitly();
             action?.Invoke();
         });
     }

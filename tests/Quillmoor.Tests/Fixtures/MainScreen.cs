@@ -7,13 +7,12 @@ public sealed class MainScreen : IDisposable
 
     public MainScreen()
     {
-        GameInstance game = Game;
         foreach (string spec in (string[])["Lobby_01", "Pub_01", "Bedroom_01", "BlacksmithRoom_01", "HuntingCave_01", "HuntingCave_01"])
             Inn.Levels.AddLevelDataWithoutActorCreation(inn.Level(spec, Inn.Levels.LevelIdMap.Count + 1));
 
         // There is no server; without a key, requests are dropped in silence.
-        game.NetworkEnvironment.RawClient.ApiKey = null;
-        game.PlayerData.AccountData.InitAccountData(new()
+        Game.NetworkEnvironment.RawClient.ApiKey = null;
+        Game.PlayerData.AccountData.InitAccountData(new()
         {
             level = 1,
             name = "Marigold",
@@ -24,10 +23,10 @@ public sealed class MainScreen : IDisposable
             GameMachineRecommendConditionCheck = [],
             GameRoomClearingHouseItemPurchaseCnt = [],
         });
-        game.GlobalObjects.GameInitializer.TitleScreen.DestroyNow();
+        Game.GlobalObjects.GameInitializer.TitleScreen.DestroyNow();
         MainUiConnector.Instance.LoadingScreen.Hide();
         MenuInitializer.InitializeUIMenu();
-        game.IsGameStarted = true;
+        Game.IsGameStarted = true;
         Views.InitViewsOnPlay();
         ResolutionSetting.InitRenderTexture();
         MainTopPanel.Instance.Show();

@@ -89,9 +89,8 @@ public sealed class MenuTests : IClassFixture<MainScreen>
     [InlineData(false, -1, typeof(UIWinPopUpStaminaRefillCostSelect))]
     public void StaminaIsSoldOnlyWhereSomeIsMissing(bool isLocked, int missing, Type? window)
     {
-        GameInstance game = Game;
-        AccountData account = game.PlayerData.AccountData;
-        account.UpdateStamina(game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina + missing);
+        AccountData account = Game.PlayerData.AccountData;
+        account.UpdateStamina(Game.PlayerLevelSpec.GetPlayerLevelSpec(account.AccountLevel).MaxStamina + missing);
         MainTopPanel.Instance.LockButtons = isLocked;
         MainTopPanel.Instance.OnBuyStaminaClicked();
         MainTopPanel.Instance.LockButtons = false;

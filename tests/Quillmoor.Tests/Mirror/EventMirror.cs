@@ -6,18 +6,17 @@ internal sealed class EventMirror : IMirrorShare
 {
     public void Compare(MirrorCheck check, PlayerData client, Player server)
     {
-        GameInstance game = Game;
-        CollaborationType visitor = CommonCalculator.GetCollaborationStatus(game.EventInfo, TimeManager.Now);
-        HashSet<int> offered = [.. game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
+        CollaborationType visitor = CommonCalculator.GetCollaborationStatus(Game.EventInfo, TimeManager.Now);
+        HashSet<int> offered = [.. Game.CollectEventSpecManager.GetAllEventList(visitor).Select(exchange => exchange.RewardID)];
         check.Same(
             "collected rewards",
             string.Join(' ', client.AccountData.CollectedRewards.Ids.Where(offered.Contains)),
             string.Join(' ', server.Account.CollectEventReceivedRewards.Where(offered.Contains)));
-        if (CommonCalculator.IsEventActivated(game.EventInfo, LimitedEventType.HeroMaxLevel, TimeManager.Now))
+        if (CommonCalculator.IsEventActivated(Game.EventInfo, LimitedEventType.HeroMaxLevel, TimeManager.Now))
             check.Same("heroes at their highest level", client.AccountData.FinishedHeroes.Ids.Count, server.Account.HeroMaxLevelCount);
 
         // With each visit the server begins a new chain, the client only when it hears of that.
-        if (server.Visits.Last < game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
+        if (server.Visits.Last < Game.EventInfo?.CollaborationDungeonEventInfo?.EventBeginTime) return;
 
         // A client that was started outside the event knows of no chain. Of a timed quest, the server hears only that it is won.
         EventQuestDataManager quests = client.EventQuestDataManager;

@@ -35,7 +35,6 @@ internal sealed class NightShift(Innkeeper player)
     /// <summary>Of what the player misses most.</summary>
     private double FindsAt(int spot)
     {
-        GameInstance game = Game;
-        return game.ItemDropSetManager.ExpectedCount(ExplorationManager.FindsAt(game.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
+        return Game.ItemDropSetManager.ExpectedCount(ExplorationManager.FindsAt(Game.ExplorationSpec.GetSpec(spot))!.id, player.Campaign.SoughtItem);
     }
 }

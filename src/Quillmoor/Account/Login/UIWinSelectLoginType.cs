@@ -18,10 +18,10 @@ public abstract partial class UIWinSelectLoginType : UiWindow
     public override void OnButtonClicked_Base_Close() => Choose(cancelHandler);
 
     protected static T Open<T>(
-        string path, string socialText, Action socialHandler, Action localHandler, Action fbHandler, Action dataTransferHandler, Action cancelHandler)
+        string socialText, Action socialHandler, Action localHandler, Action fbHandler, Action dataTransferHandler, Action cancelHandler)
         where T : UIWinSelectLoginType
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.socialHandler = socialHandler;
         window.localHandler = localHandler;
         window.facebookHandler = fbHandler;

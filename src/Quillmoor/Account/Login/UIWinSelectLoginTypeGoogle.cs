@@ -6,10 +6,10 @@ public sealed class UIWinSelectLoginTypeGoogle : UIWinSelectLoginType
 
     public static UIWinSelectLoginTypeGoogle Create(
         Action socialHandler, Action localHandler, Action fbHandler, Action dataTransferHandler, Action cancelHandler) =>
-        Open<UIWinSelectLoginTypeGoogle>(UiWindowStack.WinPrefabPath_SelectLoginTypeGoogle, ConstString.UI_GameStartWithGoogle,
+        Open<UIWinSelectLoginTypeGoogle>(ConstString.UI_GameStartWithGoogle,
             socialHandler, localHandler, fbHandler, dataTransferHandler, cancelHandler);
 
-    [Layout(UiWindowStack.WinPrefabPath_SelectLoginTypeGoogle)]
+    [Layout("UI2/Window/LogInTypeSelection/WinSelectLoginType_Google")]
     private static SceneObject Layout() => Form(new UIWinSelectLoginTypeGoogle(), "Google");
 
     [Sample]

@@ -4,7 +4,7 @@ public sealed partial class UiWinDataTransferCodeIssue
 {
     private const int LineWidth = 536, LineHeight = 90;
 
-    [Layout(UiWindowStack.WinPrefabPath_DataTransferCodeIssue)]
+    [Layout("UI2/Window/DataTransferLogin/WinDataTransferCodeIssue")]
     private static SceneObject Layout()
     {
         const int noteFont = 24, noteWidth = LineWidth - 16, nameY = 38, codeY = nameY - LineHeight - 10;

@@ -21,8 +21,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
 
     public static UiWinDataTransferCodeIssue Create()
     {
-        UiWinDataTransferCodeIssue window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinDataTransferCodeIssue>(
-            UiWindowStack.WinPrefabPath_DataTransferCodeIssue);
+        UiWinDataTransferCodeIssue window = Push<UiWinDataTransferCodeIssue>();
         window.TitleLabel.Text = window.ConfirmLabel.Text = ConstString.UI_DataTransferIssueCode;
         window.IDCopyButtonLabel.Text = window.CodeCopyButtonLabel.Text = ConstString.UI_DataTransferCopy;
         window.WarningMessageLabel.Text = ConstString.UI_DataTransferIssueCodeNoticeMessage + "\n\n" + ConstString.UI_IssueCodeExpiresIn48Hours;

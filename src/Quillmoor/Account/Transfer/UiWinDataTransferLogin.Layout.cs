@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinDataTransferLogin
 {
-    [Layout(UiWindowStack.WinPrefabPath_DataTransferLogin)]
+    [Layout("UI2/Window/DataTransferLogin/WinDataTransferLogin")]
     private static SceneObject Layout()
     {
         const int fieldWidth = 500, answersY = -196;

@@ -20,8 +20,7 @@ public sealed partial class UiWinDataTransferLogin : UiWindow
 
     public static UiWinDataTransferLogin Create(PlatformTypes platformType, Action? onSuccess, Action? onFailed)
     {
-        UiWinDataTransferLogin window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinDataTransferLogin>(
-            UiWindowStack.WinPrefabPath_DataTransferLogin);
+        UiWinDataTransferLogin window = Push<UiWinDataTransferLogin>();
         window.platformType = platformType;
         window.onSuccess = onSuccess;
         window.onCanceled = onFailed;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class WinMaintenanceNotificationForTitle
 {
-    [Layout(UiWindowStack.WinPrefabPath_WinMainteananceNotificationForTitle)]
+    [Layout("UI2/Window/PopUp/TitleScene/WinMaintenanceNotificationForTitle")]
     private static SceneObject Layout()
     {
         WinMaintenanceNotificationForTitle win = new();

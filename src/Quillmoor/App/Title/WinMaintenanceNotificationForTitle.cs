@@ -9,8 +9,7 @@ public sealed partial class WinMaintenanceNotificationForTitle : UiPopUp
     /// <param name="hour">On the player's own clock.</param>
     public static void Create(int hour, int minute)
     {
-        WinMaintenanceNotificationForTitle window = Push<WinMaintenanceNotificationForTitle>(
-            UiWindowStack.WinPrefabPath_WinMainteananceNotificationForTitle);
+        WinMaintenanceNotificationForTitle window = Push<WinMaintenanceNotificationForTitle>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(ConstString.UI_ServerIsMaintenanceMsgFormat);
         window.MaintenanceTimeLabel.Text = string.Create(CultureInfo.InvariantCulture, $"~ {hour:00}:{minute:00}");

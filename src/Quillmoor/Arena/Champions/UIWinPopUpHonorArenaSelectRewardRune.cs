@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Who has won in every grade chooses the rune that will bear their name.</summary>
 public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaSelectRewardRune;
-
     public StandardIconDefaultHolders RuneIcons;
     private int achievedSeasonIndex;
 
@@ -13,8 +11,7 @@ public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
     /// <param name="achievedSeasonIndex">Of the grand slam.</param>
     public static UIWinPopUpHonorArenaSelectRewardRune Create(int achievedSeasonIndex)
     {
-        UIWinPopUpHonorArenaSelectRewardRune window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSelectRewardRune>(Template);
+        UIWinPopUpHonorArenaSelectRewardRune window = Push<UIWinPopUpHonorArenaSelectRewardRune>();
         window.achievedSeasonIndex = achievedSeasonIndex;
         IEnumerable<ItemGenBaseSpec> runes = Game.ItemGenSpec.GetAllIItemSpecs().Where(spec => spec.UserCreated);
         foreach ((StandardIconHandler icon, ItemGenBaseSpec spec) in window.RuneIcons.Icons.Zip(runes))
@@ -52,7 +49,7 @@ public sealed class UIWinPopUpHonorArenaSelectRewardRune : HonorPrizeWindow
         Thank(string.Format(ConstString.UI_HonorArena_SelectRewardRuneDone, name));
     });
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaSelectRewardRune")]
     private static SceneObject Layout()
     {
         UIWinPopUpHonorArenaSelectRewardRune win = new();

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The winner of the last season chooses the hero who takes the seat of honor in every inn.</summary>
 public sealed class UIWinPopUpHonorArenaSelectWinnerCharacter : HonorPrizeWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaSelectWinnerCharacter;
-
     public StandardIconDefaultHolders PartyMemberIcons;
     private int lastSeasonIndex;
     private Action? callback;
@@ -13,8 +11,7 @@ public sealed class UIWinPopUpHonorArenaSelectWinnerCharacter : HonorPrizeWindow
     /// <param name="callback">Runs after the choice.</param>
     public static UIWinPopUpHonorArenaSelectWinnerCharacter Create(int lastSeasonIndex, HeroInfo[] party, Action? callback)
     {
-        UIWinPopUpHonorArenaSelectWinnerCharacter window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSelectWinnerCharacter>(Template);
+        UIWinPopUpHonorArenaSelectWinnerCharacter window = Push<UIWinPopUpHonorArenaSelectWinnerCharacter>();
         window.lastSeasonIndex = lastSeasonIndex;
         window.callback = callback;
         window.PartyMemberIcons.ShowArenaParty(party);
@@ -37,7 +34,7 @@ public sealed class UIWinPopUpHonorArenaSelectWinnerCharacter : HonorPrizeWindow
         Thank(ConstString.UI_HonorArena_SelectWinnerCharacterDone, callback);
     });
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaSelectWinnerCharacter")]
     private static SceneObject Layout()
     {
         UIWinPopUpHonorArenaSelectWinnerCharacter win = new();

@@ -2,14 +2,11 @@ namespace Quillmoor;
 
 public sealed class UIWinPopUpHonorArenaSuperGrandSlamHelp : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaSuperGrandSlamHelp;
-
     public Label TitleLabel, SummaryLabel, BenefitTitleLabel1, ConfirmLabel;
 
     public static UIWinPopUpHonorArenaSuperGrandSlamHelp Create()
     {
-        UIWinPopUpHonorArenaSuperGrandSlamHelp window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSuperGrandSlamHelp>(Template);
+        UIWinPopUpHonorArenaSuperGrandSlamHelp window = Push<UIWinPopUpHonorArenaSuperGrandSlamHelp>();
         window.TitleLabel.Text = ConstString.UI_HonorArena_SuperGrandSlamHelp;
         window.SummaryLabel.Text = ConstString.UI_HonorArena_SuperGrandSlamHelp_Summary;
         window.BenefitTitleLabel1.Text = ConstString.UI_HonorArena_SuperGrandSlamHelp_Benefit1;
@@ -18,7 +15,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlamHelp : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/SuperGrandSlamInfo/WinPopUpHonorArenaSuperGrandSlamHelp")]
     private static SceneObject Layout()
     {
         const int showcase = 150, crown = 120;

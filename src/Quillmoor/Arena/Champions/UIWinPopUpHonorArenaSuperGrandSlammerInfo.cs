@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Who has won the honor arena in every grade, and with whom each time.</summary>
 public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaSuperGrandSlammerInfo;
-
     public Label TitleLabel, IDLabel, ConfirmLabel;
     public UITexture Mascot;
     public AdvenceListContent PartyList;
@@ -12,8 +10,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
     public static UIWinPopUpHonorArenaSuperGrandSlammerInfo Create(
         string userName, AccountMascotInfo? mascotInfo, HonorArenaSuperGrandSlamRankerParyInfo partyInfo)
     {
-        UIWinPopUpHonorArenaSuperGrandSlammerInfo window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaSuperGrandSlammerInfo>(Template);
+        UIWinPopUpHonorArenaSuperGrandSlammerInfo window = Push<UIWinPopUpHonorArenaSuperGrandSlammerInfo>();
         window.TitleLabel.Text = ConstString.UI_HonorArena_SuperGrandSlammerInfo;
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.IDLabel.Text = userName;
@@ -27,7 +24,7 @@ public sealed class UIWinPopUpHonorArenaSuperGrandSlammerInfo : UiWindow
 
     public void OnMoreInfoButtonClicked() => UIWinPopUpHonorArenaSuperGrandSlamHelp.Create();
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/SuperGrandSlamInfo/WinPopUpHonorArenaSuperGrandSlammerInfo")]
     private static SceneObject Layout()
     {
         const int inside = PartyKit.Inside, gap = PartyKit.Margin, face = 92, help = 62, rowWidth = inside - Kit.ScrollBarWidth;

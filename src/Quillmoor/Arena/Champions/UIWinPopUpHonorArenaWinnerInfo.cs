@@ -3,15 +3,13 @@ namespace Quillmoor;
 /// <summary>Who has won a season of the honor arena, and with whom.</summary>
 public sealed class UIWinPopUpHonorArenaWinnerInfo : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaWinnerInfo;
-
     public Label TitleLabel, IDLabel, PowerLabel, ConfirmLabel;
     public UITexture Mascot;
     public StandardIconDefaultHolders PartyMemberIcons;
 
     public static UIWinPopUpHonorArenaWinnerInfo Create(string userName, AccountMascotInfo? mascotInfo, HeroInfo[] party)
     {
-        UIWinPopUpHonorArenaWinnerInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaWinnerInfo>(Template);
+        UIWinPopUpHonorArenaWinnerInfo window = Push<UIWinPopUpHonorArenaWinnerInfo>();
         window.TitleLabel.Text = ConstString.UI_HonorArena_WinnerInfo;
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.IDLabel.Text = userName;
@@ -21,7 +19,7 @@ public sealed class UIWinPopUpHonorArenaWinnerInfo : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaWinnerInfo")]
     private static SceneObject Layout()
     {
         const int face = 104, gap = 14, mark = 36, nameWidth = Kit.PopUpInside - face - gap;

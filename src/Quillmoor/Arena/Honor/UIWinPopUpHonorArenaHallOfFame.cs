@@ -3,14 +3,12 @@ namespace Quillmoor;
 /// <summary>All who have won with heroes of one grade, the latest first.</summary>
 public sealed class UIWinPopUpHonorArenaHallOfFame : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaHallOfFame;
-
     public Label TitleLabel, EmptyLabel, ConfirmLabel;
     public AdvenceListContent RecordList;
 
     public static UIWinPopUpHonorArenaHallOfFame Create(HeroGrade grade, HonorArenaRankerListInfo info)
     {
-        UIWinPopUpHonorArenaHallOfFame window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaHallOfFame>(Template);
+        UIWinPopUpHonorArenaHallOfFame window = Push<UIWinPopUpHonorArenaHallOfFame>();
         window.TitleLabel.Text = string.Format(ConstString.UI_HonorArena_HallOfFameTitleFormat, (int)grade + 1);
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.EmptyLabel.Text = info.RankerList.Length == 0 ? ConstString.UI_HonorArena_Preview_WinnerEmpty : "";
@@ -19,7 +17,7 @@ public sealed class UIWinPopUpHonorArenaHallOfFame : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/HallOfFame/WinPopUpHonorArenaHallOfFame")]
     private static SceneObject Layout()
     {
         const int inside = PartyKit.Inside, rowWidth = inside - Kit.ScrollBarWidth, height = HallOfFameListItem.Pitch * 7;

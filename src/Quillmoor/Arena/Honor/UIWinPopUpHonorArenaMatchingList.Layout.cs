@@ -5,7 +5,7 @@ public partial class UIWinPopUpHonorArenaMatchingList
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int RecordHeight = 64, MarkSize = 36, PowerWidth = 100, FootHeight = 88, CloseWidth = 170, PriceWidth = 140;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaMatchingList")]
     private static SceneObject Layout()
     {
         const int enterWidth = Inside - CloseWidth - PriceWidth - Margin * 3;

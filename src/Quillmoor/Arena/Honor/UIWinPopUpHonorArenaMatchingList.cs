@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The rivals that the server offers, of whom the player chooses one.</summary>
 public sealed partial class UIWinPopUpHonorArenaMatchingList : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaMatchingList;
     private const int TicketsForFight = 1;
 
     public Label TitleLabel, PowerLabel, MyInfoLabel, ArenaKeyCostLabel, EnterButtonLabel, CancelButtonLabel;
@@ -20,7 +19,7 @@ public sealed partial class UIWinPopUpHonorArenaMatchingList : UiWindow
     public static UIWinPopUpHonorArenaMatchingList Create(
         ArenaStatusInfo statusInfo, ArenaPlayerInfo playerInfo, ItemInstance? helpItem, HonorArenaMatchingCandidatesInfo candidatesInfo)
     {
-        UIWinPopUpHonorArenaMatchingList window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaMatchingList>(Template);
+        UIWinPopUpHonorArenaMatchingList window = Push<UIWinPopUpHonorArenaMatchingList>();
         window.playerInfo = playerInfo;
         window.helpItem = helpItem;
         window.Init(statusInfo, candidatesInfo);

@@ -3,16 +3,13 @@ namespace Quillmoor;
 /// <summary>The party for the honor arena, which admits heroes of the season's grade only. The choice of a rival comes next.</summary>
 public sealed class UIWinPopUpHonorArenaPartySelection : ArenaPartyWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaPartySelection;
-
     public UIGradeStarDrawer AdmittedGrade;
 
     protected override long LastPartyID => DataManager.RecentPartyIDOnHonorArena;
 
     public static UIWinPopUpHonorArenaPartySelection Create(ArenaStatusInfo statusInfo)
     {
-        UIWinPopUpHonorArenaPartySelection window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHonorArenaPartySelection>(Template);
+        UIWinPopUpHonorArenaPartySelection window = Push<UIWinPopUpHonorArenaPartySelection>();
         window.info = statusInfo;
         window.honorArenaSeasonGrade = HonorArenaRules.GradeOf(statusInfo.HonorArenaSeasonIndex);
         window.InitWithoutStage(ConstString.UI_HonorArena_Title);
@@ -40,7 +37,7 @@ public sealed class UIWinPopUpHonorArenaPartySelection : ArenaPartyWindow
 
     public bool ValidatSesonGrade() => enteredPartyList.TrueForAll(hero => hero.HeroSpec.Grade == honorArenaSeasonGrade);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaPartySelection")]
     private static SceneObject Layout()
     {
         const int captionFont = 22;

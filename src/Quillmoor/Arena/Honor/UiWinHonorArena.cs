@@ -5,7 +5,6 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
 {
     public const string HelpText = "Battle_HonorArena";
 
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArena;
 
     protected override bool IsHonorArena => true;
 
@@ -24,12 +23,12 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard)
     {
-        UiWinHonorArena window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHonorArena>(Template);
+        UiWinHonorArena window = Push<UiWinHonorArena>();
         window.Open(ConstString.UI_HonorArena_Title, status, leaderboard);
         window.ArenaRecordTitleLabel.Text = ConstString.UI_HonorArena_MyInfoTitle;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinHonorArena")]
     private static SceneObject Layout() => Form(new UiWinHonorArena());
 
     [Sample]

@@ -5,7 +5,7 @@ public partial class UiWinHonorArenaPreview
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int FaceSize = 92, HelpSize = 62, LegendHeight = FaceSize + Margin * 2, FootHeight = 88, EnterWidth = 320, UpperBanners = 3;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinHonorArenaSeasonPreview")]
     private static SceneObject Layout()
     {
         UiWinHonorArenaPreview win = new();

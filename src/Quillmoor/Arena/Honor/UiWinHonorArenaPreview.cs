@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The honor arena's front door: who has won last with heroes of each grade, and who has won with all of them.</summary>
 public sealed partial class UiWinHonorArenaPreview : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinHonorArenaSeasonPreview;
-
     public Label TitleLabel, ArenaOfTheWeekTitleLabel, EnterButtonLabel, SuperGrandSlammerName;
     public UITexture SuperGrandSlammerMascotIcon;
     public SceneObject SuperGrandSlamHelpButton;
@@ -45,7 +43,7 @@ public sealed partial class UiWinHonorArenaPreview : UiWindow
 
     private static void Open(ArenaStatusInfo status, ArenaRankerShortProfile slammer, ArenaRankerShortProfile[] winners)
     {
-        UiWinHonorArenaPreview window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHonorArenaPreview>(Template);
+        UiWinHonorArenaPreview window = Push<UiWinHonorArenaPreview>();
         window.TitleLabel.Text = ConstString.UI_HonorArena_Title;
         window.ArenaOfTheWeekTitleLabel.Text =
             string.Format(ConstString.UI_HonorArena_ArenaOfTheWeekTitleFormat, HonorArenaRules.CycleOf(status.HonorArenaSeasonIndex));

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>What the honor arena pays for ranks.</summary>
 public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaRewardInfo;
     private const int Inside = Kit.PopUpInside, ListHeight = 600, RecordHeight = 84, RecordMargin = 14;
 
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ConfirmLabel;
@@ -11,7 +10,7 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
 
     public static UiWinPopupHonorArenaRewardInfo Create(ArenaStatusInfo status)
     {
-        UiWinPopupHonorArenaRewardInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHonorArenaRewardInfo>(Template);
+        UiWinPopupHonorArenaRewardInfo window = Push<UiWinPopupHonorArenaRewardInfo>();
         window.Init(status);
         window.Show();
         return window;
@@ -29,7 +28,7 @@ public sealed class UiWinPopupHonorArenaRewardInfo : UiWindow
     [Sample]
     private static void Sample() => Create(ArenaSamples.Status());
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopUpHonorArenaRewardInfo")]
     private static SceneObject Layout()
     {
         const int rowWidth = Inside - Kit.ScrollBarWidth;

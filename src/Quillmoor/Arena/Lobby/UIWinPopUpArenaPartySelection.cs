@@ -3,15 +3,13 @@ namespace Quillmoor;
 /// <summary>The party and the help item for a fight in the arena, which costs a ticket.</summary>
 public sealed class UIWinPopUpArenaPartySelection : ArenaPartyWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinArenaPartySelection;
-
     public Label TicketValueLabel;
 
     protected override long LastPartyID => DataManager.RecentPartyIDOnBasicArena;
 
     public static UIWinPopUpArenaPartySelection Create(ArenaStatusInfo statusInfo)
     {
-        UIWinPopUpArenaPartySelection window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpArenaPartySelection>(Template);
+        UIWinPopUpArenaPartySelection window = Push<UIWinPopUpArenaPartySelection>();
         window.info = statusInfo;
         window.InitWithoutStage(ConstString.UI_Pvp_Title);
         window.TicketValueLabel.Text = "1";
@@ -37,7 +35,7 @@ public sealed class UIWinPopUpArenaPartySelection : ArenaPartyWindow
         WindowStack.CloseAllWindowStack();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Arena/WinPopUpArenaPartySelection")]
     private static SceneObject Layout()
     {
         const int priceWidth = 140;

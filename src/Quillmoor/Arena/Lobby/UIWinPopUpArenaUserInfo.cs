@@ -3,11 +3,9 @@ namespace Quillmoor;
 /// <summary>A player of an arena, with the party that one would meet.</summary>
 public sealed class UIWinPopUpArenaUserInfo : RankerWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinArenaUserInfo;
-
     public static UIWinPopUpArenaUserInfo Create(ArenaPlayerInfo userInfo)
     {
-        UIWinPopUpArenaUserInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpArenaUserInfo>(Template);
+        UIWinPopUpArenaUserInfo window = Push<UIWinPopUpArenaUserInfo>();
         window.Open(userInfo.UserName, userInfo.Mascot, userInfo.Rank, userInfo.Score, userInfo.GetHeroes());
         return window;
     }
@@ -15,7 +13,7 @@ public sealed class UIWinPopUpArenaUserInfo : RankerWindow
     [Sample]
     private static void Sample() => Create(ArenaSamples.Player(2));
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Arena/WinPopUpArenaUserInfo")]
     private static SceneObject Layout()
     {
         UIWinPopUpArenaUserInfo win = new();

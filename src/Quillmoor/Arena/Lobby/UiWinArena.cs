@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The home of the arena, which pays gems.</summary>
 public sealed class UiWinArena : ArenaHomeWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinArena;
-
     protected override bool IsHonorArena => false;
 
     protected override string HelpId => "Battle_PVP";
@@ -19,9 +17,9 @@ public sealed class UiWinArena : ArenaHomeWindow
         Game.ArenaRankRewardSpecManager, row => new(row.RankType, row.Ranking, row.Gems(currentStatus.ArenaRewardEventActivated)));
 
     private static void Create(ArenaStatusInfo status, ArenaRankerShortProfile[] leaderboard) =>
-        MainUiConnector.Instance.WindowStack.PushWindow<UiWinArena>(Template).Open(ConstString.UI_Pvp_Title, status, leaderboard);
+        Push<UiWinArena>().Open(ConstString.UI_Pvp_Title, status, leaderboard);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Arena/WinArena")]
     private static SceneObject Layout() => Form(new UiWinArena());
 
     [Sample]

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>What the arena pays for ranks and for scores.</summary>
 public sealed class UiWinPopupArenaRewardInfo : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaRewardInfo;
     private const int Inside = PartyKit.Inside, ListHeight = 740, TitleFont = 24, RecordHeight = 84;
 
     public Label MainTitleLabel, MyInfoLabel, RankRewardLabel, ScoreRewardLabel, ConfirmLabel;
@@ -13,7 +12,7 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
 
     public static UiWinPopupArenaRewardInfo Create(ArenaStatusInfo arenaStatusInfo)
     {
-        UiWinPopupArenaRewardInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupArenaRewardInfo>(Template);
+        UiWinPopupArenaRewardInfo window = Push<UiWinPopupArenaRewardInfo>();
         window.Status = arenaStatusInfo;
         window.Init();
         window.Show();
@@ -35,7 +34,7 @@ public sealed class UiWinPopupArenaRewardInfo : UiWindow
     [Sample]
     private static void Sample() => Create(ArenaSamples.Status());
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Arena/WinPopUpArenaRewardInfo")]
     private static SceneObject Layout()
     {
         UiWinPopupArenaRewardInfo win = new();

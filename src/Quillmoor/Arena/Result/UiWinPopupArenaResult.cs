@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public sealed class UiWinPopupArenaResult : ArenaResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupArenaResult;
-
     protected override string ArenaName => ConstString.UI_Pvp_Title;
 
     public static UiWinPopupArenaResult Create(ArenaBattleResultInfo battleResult, ArenaStatusInfo currentStatus, ArenaPlayerInfo playerInfo,
@@ -19,9 +17,9 @@ public sealed class UiWinPopupArenaResult : ArenaResultWindow
 
     protected override void OpenArena() => UiWinArena.Create();
 
-    private static UiWinPopupArenaResult Push() => MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupArenaResult>(Template);
+    private static UiWinPopupArenaResult Push() => Push<UiWinPopupArenaResult>();
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Arena/WinPopupArenaResult")]
     private static SceneObject Layout() => Form(new UiWinPopupArenaResult());
 
     [Sample]

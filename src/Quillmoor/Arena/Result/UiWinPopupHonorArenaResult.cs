@@ -2,8 +2,6 @@ namespace Quillmoor;
 
 public sealed class UiWinPopupHonorArenaResult : ArenaResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupHonorArenaResult;
-
     protected override string ArenaName => ConstString.UI_Pvp_Title;
 
     protected override string NextFightName => ConstString.UI_HonorArena_SelectEnemy;
@@ -22,9 +20,9 @@ public sealed class UiWinPopupHonorArenaResult : ArenaResultWindow
 
     protected override void OpenArena() => UiWinHonorArena.Create();
 
-    private static UiWinPopupHonorArenaResult Push() => MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupHonorArenaResult>(Template);
+    private static UiWinPopupHonorArenaResult Push() => Push<UiWinPopupHonorArenaResult>();
 
-    [Layout(Template)]
+    [Layout("UI2/Window/HonorArena/WinPopupHonorArenaResult")]
     private static SceneObject Layout() => Form(new UiWinPopupHonorArenaResult());
 
     [Sample]

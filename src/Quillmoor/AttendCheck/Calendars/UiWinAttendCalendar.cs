@@ -13,8 +13,6 @@ public abstract partial class UiWinAttendCalendar : UiWindow
 
     public void OnClicked_CloseButton() => Hide();
 
-    protected static T Push<T>(string path) where T : UiWindow => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
-
     /// <param name="received">So many days from the first are stamped; with the animation, the last of them before the player's eyes.</param>
     protected void Open(string title, IReadOnlyList<AttendSpec> days, int received, bool withAnimation, Action? onClosed)
     {

@@ -8,13 +8,13 @@ public sealed class UiWinAttendCheckCalendar : UiWinAttendCalendar
     /// <param name="callback">Called when the window has closed.</param>
     public static UiWinAttendCheckCalendar Create(bool withAnimation, Action? callback)
     {
-        UiWinAttendCheckCalendar window = Push<UiWinAttendCheckCalendar>(UiWindowStack.WinPrefabPath_AttendCheckCalendar);
+        UiWinAttendCheckCalendar window = Push<UiWinAttendCheckCalendar>();
         int received = CommonCalculator.AttendDayInCycle(Attendance.LastReceivedIndex);
         window.Open(ConstString.UI_AttendReward, Days(Length, Game.AttendSpecManager.Get), received, withAnimation, callback);
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_AttendCheckCalendar)]
+    [Layout("UI2/Window/AttendCheck/WinAttendCalendar")]
     private static SceneObject Layout() => Form(new UiWinAttendCheckCalendar(), Length, Hue.Lamp);
 
     [Sample]

@@ -7,13 +7,13 @@ public sealed class UiWinComebackAttendCalendar : UiWinAttendCalendar
 
     public static UiWinComebackAttendCalendar Create(bool withAnimation)
     {
-        UiWinComebackAttendCalendar window = Push<UiWinComebackAttendCalendar>(UiWindowStack.WinPrefabPath_ComebackAttendCheckCalender);
+        UiWinComebackAttendCalendar window = Push<UiWinComebackAttendCalendar>();
         List<AttendSpec> days = Days(Length, Game.AttendSpecManager.ComebackGet);
         window.Open(ConstString.UI_ComebackAttendReward, days, Attendance.Comeback_LastReceivedIndex, withAnimation, onClosed: null);
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_ComebackAttendCheckCalender)]
+    [Layout("UI2/Window/AttendCheck/WinComebackAttendCalendar")]
     private static SceneObject Layout() => Form(new UiWinComebackAttendCalendar(), Length, Hue.Leaf);
 
     [Sample]

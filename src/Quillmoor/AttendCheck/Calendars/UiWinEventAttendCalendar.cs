@@ -11,7 +11,7 @@ public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
 
     private static UiWinEventAttendCalendar Create(EventTimeInfo? running, bool withAnimation, Action? callback)
     {
-        UiWinEventAttendCalendar window = Push<UiWinEventAttendCalendar>(UiWindowStack.WinPrefabPath_EventAttendCheckCalender);
+        UiWinEventAttendCalendar window = Push<UiWinEventAttendCalendar>();
         string name = CommonCalculator.GetEventName(Game.EventInfo, LimitedEventType.AttendCheck, Game.PlayerData.AccountData.AccountLang);
         int received = Attendance.Event_LastReceivedIndex;
         int inReach = CommonCalculator.AttendEventDaysInReach(
@@ -21,7 +21,7 @@ public sealed class UiWinEventAttendCalendar : UiWinAttendCalendar
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_EventAttendCheckCalender)]
+    [Layout("UI2/Window/AttendCheck/WinEventAttendCalendar")]
     private static SceneObject Layout() => Form(new UiWinEventAttendCalendar(), MostDays, Hue.Coral);
 
     [Sample]

@@ -5,7 +5,7 @@ public sealed partial class UIWinD5Retention
     private const int Days = 5, RowHeight = 88, Margin = 18, Gap = 10, NumberWidth = 36, IconSize = 66, MarkSize = 54;
     private const int TextWidth = Kit.PopUpInside - Margin * 2 - NumberWidth - IconSize - MarkSize - Gap * 3;
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpD5Retention)]
+    [Layout("UI2/Window/D5Retention/WinD5Retention")]
     private static SceneObject Layout()
     {
         UIWinD5Retention win = new();

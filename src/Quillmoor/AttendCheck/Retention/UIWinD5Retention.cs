@@ -9,7 +9,7 @@ public sealed partial class UIWinD5Retention : UiWindow
 
     public static UIWinD5Retention Create(D5RetentionInfo info)
     {
-        UIWinD5Retention window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinD5Retention>(UiWindowStack.WinPrefabPath_WinPopUpD5Retention);
+        UIWinD5Retention window = Push<UIWinD5Retention>();
         window.Init(info);
         window.Show();
         return window;

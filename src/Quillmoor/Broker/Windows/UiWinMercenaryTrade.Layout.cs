@@ -5,7 +5,7 @@ public sealed partial class UiWinMercenaryTrade
     private const int Inside = HeroKit.Inside, Gap = 10, ListHeight = 560, PurseWidth = 170, PurseGap = Gap * 2, SortWidth = 160;
     private const int HeadingFont = 24, SmallFont = 20, LineHeight = 28;
 
-    [Layout(UiWindowStack.WinPrefabPath_MercenaryTrade)]
+    [Layout("UI2/Window/MercenaryBroker/WinMercenaryTrade")]
     private static SceneObject Layout()
     {
         const int rewardTitleWidth = 160;

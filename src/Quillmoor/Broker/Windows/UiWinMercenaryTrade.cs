@@ -22,7 +22,7 @@ public sealed partial class UiWinMercenaryTrade : UiWindow, IOwnedThingsView
 
     public static UiWinMercenaryTrade Create(MercenaryBrokerSpec spec, HeroData? tutoHero)
     {
-        UiWinMercenaryTrade window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTrade>(UiWindowStack.WinPrefabPath_MercenaryTrade);
+        UiWinMercenaryTrade window = Push<UiWinMercenaryTrade>();
         window.tradeSpec = spec;
         window.tutoHero = tutoHero;
         window.Init();

@@ -13,14 +13,12 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
 
     public static UiWinMercenaryTradeDetail Create(MercenaryBrokerSpec spec)
     {
-        GameInstance game = Game;
-        UiWinMercenaryTradeDetail window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTradeDetail>(UiWindowStack.WinPrefabPath_MercenaryTradeDetail);
+        UiWinMercenaryTradeDetail window = Push<UiWinMercenaryTradeDetail>();
         window.tradeSpec = spec;
         window.RequestTitle.Text = ConstString.UI_MercenaryBrokerTitle;
         window.ClientName.Text = MercenaryRequestControl.BracketedClient(spec);
-        window.DetailDescriptionLabel.Text = game.MercenaryBrokerLang.FindByName(spec.UIClientSpeech);
-        window.RequestInfo.Init(spec, isAlways: spec == game.MercenaryBrokerSpec.GetAlwaysOnListSpec());
+        window.DetailDescriptionLabel.Text = Game.MercenaryBrokerLang.FindByName(spec.UIClientSpeech);
+        window.RequestInfo.Init(spec, isAlways: spec == Game.MercenaryBrokerSpec.GetAlwaysOnListSpec());
         window.FixedRewardLabel.Text = ConstString.UI_Mercenary_FixedRewards;
         window.RandomRewardLabel.Text = ConstString.UI_Mercenary_RandomRewards;
         window.ReturnButtonText.Text = ConstString.UI_ReturnToMercenaryListButtonLabel;
@@ -34,7 +32,7 @@ public sealed class UiWinMercenaryTradeDetail : UiWindow
 
     public void OnReturnButtonClicked() => Hide();
 
-    [Layout(UiWindowStack.WinPrefabPath_MercenaryTradeDetail)]
+    [Layout("UI2/Window/MercenaryBroker/WinMercenaryTradeDetail")]
     private static SceneObject Layout()
     {
         UiWinMercenaryTradeDetail win = new() { RewardIconControl = new() };

@@ -9,8 +9,7 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
 
     public static UiWinMercenaryTradeResult Create(MercenaryTradeResultInfo resultInfo)
     {
-        UiWinMercenaryTradeResult window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryTradeResult>(UiWindowStack.WinPrefabPath_MercenaryTradeResult);
+        UiWinMercenaryTradeResult window = Push<UiWinMercenaryTradeResult>();
         Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.WindowTitle.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
@@ -27,7 +26,7 @@ public sealed class UiWinMercenaryTradeResult : UiWindow
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_MercenaryTradeResult)]
+    [Layout("UI2/Window/MercenaryBroker/WinMercenaryTradeResult")]
     private static SceneObject Layout()
     {
         UiWinMercenaryTradeResult win = new();

@@ -10,7 +10,7 @@ public sealed partial class UIWinChat
     private const int PageHeight = 750, PageMargin = 18, TextWidth = Inside - 2 * PageMargin, LineFont = 24, LineGap = 6;
     private const int NoticeHeight = 72, NoticeFont = 22;
 
-    [Layout(UiWindowStack.WinPrefabPath_Chat)]
+    [Layout("UI2/Window/M01.WinChat")]
     private static SceneObject Layout()
     {
         UIWinChat win = new();

@@ -34,7 +34,7 @@ public sealed partial class UIWinChat : UiWindow
 
     public static UIWinChat CreateWindow()
     {
-        UIWinChat window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinChat>(UiWindowStack.WinPrefabPath_Chat);
+        UIWinChat window = Push<UIWinChat>();
         window.Init();
         window.Show();
         window.OnMessageListChanged();

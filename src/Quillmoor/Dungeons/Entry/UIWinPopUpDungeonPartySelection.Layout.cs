@@ -4,7 +4,6 @@ public partial class UIWinPopUpDungeonPartySelection
 {
     protected const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin, FootHeight = 88;
 
-    private const string Template = UiWindowStack.WinPrefabPath_WinDungeonPartySelection;
     private const int PotionButtonWidth = 190, PotionWordsWidth = Inside - StandardIconHandler.Size - PotionButtonWidth - Margin * 4;
     private const int PotionNameHeight = 34, PotionEffectHeight = 62, PotionFont = 22, EffectFont = 20;
     private const int CloseWidth = 170, PriceWidth = 140, EnterWidth = Inside - CloseWidth - PriceWidth - Margin * 3;
@@ -73,7 +72,7 @@ public partial class UIWinPopUpDungeonPartySelection
                     .Into(out win.HelpItemSelectButtonLabel).With(mark))));
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonPartySelection/WinPopUpDungeonPartySelection")]
     private static SceneObject Layout()
     {
         UIWinPopUpDungeonPartySelection win = new();

@@ -41,7 +41,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
 
     protected ItemInstance? HelpItem => HelpItemHolder.Icon.TargetItemData;
 
-    public static UIWinPopUpDungeonPartySelection Create(StageSpec stageSpec) => Open<UIWinPopUpDungeonPartySelection>(Template, stageSpec);
+    public static UIWinPopUpDungeonPartySelection Create(StageSpec stageSpec) => Open<UIWinPopUpDungeonPartySelection>(stageSpec);
 
     public void Init(StageSpec stageSpec)
     {
@@ -103,9 +103,9 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
     public void GetPartyDataForTutorial(out PartyData partyData) => partyData = Game.PlayerData.PartyManager.CreateParty(instanceID: 0,
         PartyType.ScenarioDungeon, enteredPartyList, targetStageSpec!, dungeonTrackIndex: 0, form!.InstanceID, null, isInfiniteParty: false)!;
 
-    protected static T Open<T>(string template, StageSpec stage) where T : UIWinPopUpDungeonPartySelection
+    protected static T Open<T>(StageSpec stage) where T : UIWinPopUpDungeonPartySelection
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
+        T window = Push<T>();
         window.Init(stage);
         window.Show();
         return window;

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Shows a formation at the level that it has just reached.</summary>
 public sealed class UIWinPopUpFormationReinforceComplete : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinFormationReinforceComplete;
     private const int ShowcaseHeight = 260, BuffFont = 24;
 
     public Label MainTitleLabel, FormationNameLabel, FormationBuffLabel, ConfirmButtonLabel;
@@ -11,7 +10,7 @@ public sealed class UIWinPopUpFormationReinforceComplete : UiWindow
 
     public static UIWinPopUpFormationReinforceComplete Create(int specID)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpFormationReinforceComplete>(Template);
+        var window = Push<UIWinPopUpFormationReinforceComplete>();
         FormationSpec spec = Game.FormationSpecManager.FindByIndex(specID)!;
         FormationDisplay.Draw(window.FormationHolder, spec);
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
@@ -22,7 +21,7 @@ public sealed class UIWinPopUpFormationReinforceComplete : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Formation/WinPopUpFormationReinforceComplete")]
     private static SceneObject Layout()
     {
         UIWinPopUpFormationReinforceComplete win = new();

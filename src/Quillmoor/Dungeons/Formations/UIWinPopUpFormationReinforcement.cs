@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Compares a formation with its next level, and buys that with gold.</summary>
 public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheckTarget
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinFormationReinforcement;
     private const int Gap = 8, CardWidth = (Kit.PopUpInside - Gap) / 2, CardHeight = 132, TextWidth = CardWidth - 24, BuffHeight = 64;
     private const int NameFont = 23, BuffFont = 21;
 
@@ -19,7 +18,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
     /// <param name="callback">Gets the id of the new row.</param>
     public static UIWinPopUpFormationReinforcement Create(FormationSpec spec, Action<int>? callback)
     {
-        UIWinPopUpFormationReinforcement window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpFormationReinforcement>(Template);
+        UIWinPopUpFormationReinforcement window = Push<UIWinPopUpFormationReinforcement>();
         window.callbackHandler = callback;
         window.Init(spec);
         window.Show();
@@ -47,7 +46,7 @@ public sealed class UIWinPopUpFormationReinforcement : UiWindow, IConditionCheck
         BuffString[1].Text = FormationBuffStringMaker.GetFormationBuffStringForReinforce(nextSpec, isBlue: true);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Formation/WinPopUpFormationReinforcement")]
     private static SceneObject Layout()
     {
         UIWinPopUpFormationReinforcement win = new();

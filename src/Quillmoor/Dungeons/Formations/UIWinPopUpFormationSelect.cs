@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Changes the formation of a party in place. Saving the party is left to the opener.</summary>
 public sealed class UIWinPopUpFormationSelect : UiWindow, IOwnedThingsView
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinFormationSelect;
     private const int RowPitch = FormationListItem.Height + 8, ListHeight = RowPitch * 4 + 50;
 
     public Label TitleLabel, CancelButtonLabel, ConfirmButtonLabel;
@@ -21,7 +20,7 @@ public sealed class UIWinPopUpFormationSelect : UiWindow, IOwnedThingsView
 
     public static UIWinPopUpFormationSelect Create(Party party)
     {
-        UIWinPopUpFormationSelect window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpFormationSelect>(Template);
+        UIWinPopUpFormationSelect window = Push<UIWinPopUpFormationSelect>();
         window.Init(party);
         window.Show();
         window.TakeBackKey();
@@ -89,7 +88,7 @@ public sealed class UIWinPopUpFormationSelect : UiWindow, IOwnedThingsView
 
     private void TakeBackKey() => ExternalInputController.Instance?.SetEscapeKeyEvent(OnClickedCancelButton, this);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Formation/WinPopUpFormationSelect")]
     private static SceneObject Layout()
     {
         UIWinPopUpFormationSelect win = new();

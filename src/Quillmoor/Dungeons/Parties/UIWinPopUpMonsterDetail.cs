@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>A monster's name, character and main stats.</summary>
 public sealed class UIWinPopUpMonsterDetail : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpMonsterDetail;
     private const int Margin = 18, CardHeight = 150, WordsWidth = Kit.PopUpInside - StandardIconHandler.Size - Margin * 3, CharacterFont = 22;
 
     public StandardIconDefaultHolder MonsterIcon;
@@ -12,7 +11,7 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
 
     public static UIWinPopUpMonsterDetail Create(HeroData data)
     {
-        UIWinPopUpMonsterDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpMonsterDetail>(Template);
+        UIWinPopUpMonsterDetail window = Push<UIWinPopUpMonsterDetail>();
         window.Init(data);
         window.Show();
         return window;
@@ -40,7 +39,7 @@ public sealed class UIWinPopUpMonsterDetail : UiWindow
         number.Text = Convert.ToInt32(value).ToString("#,##0", CultureInfo.CurrentCulture);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/PopUp/WinPopUpMonsterDetail")]
     private static SceneObject Layout()
     {
         UIWinPopUpMonsterDetail win = new() { MonsterIcon = new() { IconType = HandlerType.Hero } };

@@ -2,7 +2,6 @@ namespace Quillmoor;
 
 public partial class UIWinPopUpPartyModification
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPartyModification;
     private const int StandardListHeight = 420, SortWidth = 250, TextFont = 23;
 
     /// <param name="more">Rows between the party and the list of heroes.</param>
@@ -26,7 +25,7 @@ public partial class UIWinPopUpPartyModification
         ]).Into(out win.MainTitleLabel);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/PartySetting/WinPopUpPartyModification")]
     private static SceneObject Layout() => Form(new(), StandardListHeight, PartyRules.Size);
 
     [Sample]

@@ -35,7 +35,7 @@ public partial class UIWinPopUpPartyModification : UiWindow, IOwnedThingsView
     /// <param name="isCalledFromTutorial">Nothing is sent, and a new party stays in the list as the temporary one.</param>
     public static UIWinPopUpPartyModification Create(Party formation, bool needStatus, HeroGrade honorArenaSeasonGrade, bool isCalledFromTutorial)
     {
-        UIWinPopUpPartyModification window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpPartyModification>(Template);
+        UIWinPopUpPartyModification window = Push<UIWinPopUpPartyModification>();
         window.honorArenaSeasonGrade = honorArenaSeasonGrade;
         window.Init(formation, needStatus, isCalledFromTutorial);
         window.Show();

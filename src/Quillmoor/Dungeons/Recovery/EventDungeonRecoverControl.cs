@@ -4,9 +4,8 @@ public static class EventDungeonRecoverControl
 {
     public static void ReloadEventDungeon(RetryDungeonInfo info)
     {
-        GameInstance game = Game;
-        if (DungeonRecoverControl.RebuildParty(info, PartyType.EventDungeon, game.EventDungeonStageSpec) is not { } party) return;
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.EventDungeon, Game.EventDungeonStageSpec) is not { } party) return;
         UIWinPopUpDungeonEventPartyControl.DungeonEnter(party);
-        game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredEventDungeon(party.TargetStageSpec);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredEventDungeon(party.TargetStageSpec);
     }
 }

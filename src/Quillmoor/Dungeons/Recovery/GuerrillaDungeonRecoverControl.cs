@@ -4,9 +4,8 @@ public static class GuerrillaDungeonRecoverControl
 {
     public static void ReloadGuerrillaDungeon(RetryDungeonInfo info)
     {
-        GameInstance game = Game;
-        if (DungeonRecoverControl.RebuildParty(info, PartyType.GuerrillaDungeon, game.GuerrillaDungeonStageSpec) is not { } party) return;
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.GuerrillaDungeon, Game.GuerrillaDungeonStageSpec) is not { } party) return;
         UIWinPopUpDungeonGuerrillaPartyControl.DungeonEnter(party);
-        game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredGuerrillaDungeon(party.TargetStageSpec);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredGuerrillaDungeon(party.TargetStageSpec);
     }
 }

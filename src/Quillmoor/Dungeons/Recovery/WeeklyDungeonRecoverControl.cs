@@ -4,9 +4,8 @@ public static class WeeklyDungeonRecoverControl
 {
     public static void ReloadWeeklyDungeon(RetryDungeonInfo info)
     {
-        GameInstance game = Game;
-        if (DungeonRecoverControl.RebuildParty(info, PartyType.WeeklyDungeon, game.WeeklyDungeonStageSpec) is not { } party) return;
+        if (DungeonRecoverControl.RebuildParty(info, PartyType.WeeklyDungeon, Game.WeeklyDungeonStageSpec) is not { } party) return;
         UIWinPopUpDungeonDailyPartyControl.DungeonEnter(party);
-        game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredDailyDungeon(party.TargetStageSpec);
+        Game.PlayerData.RecentlyEnteredDungeonDataManager.SetRecentlyEnteredDailyDungeon(party.TargetStageSpec);
     }
 }

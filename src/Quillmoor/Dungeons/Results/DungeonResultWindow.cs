@@ -41,8 +41,6 @@ public abstract partial class DungeonResultWindow : UiWinPopUpResultBase
         else WindowStack.CloseTopWindow();
     }
 
-    protected static T Push<T>(string template) where T : DungeonResultWindow => MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
-
     protected static List<long> MembersOf(long partyID) => Game.PlayerData.PartyManager.FindByID(partyID)?.HeroInstanceIdList ?? [];
 
     protected void Init(StageData stage, List<long> members, List<ItemInfo>? items, int totalGold, int totalAccountExp, int totalHeroExp)

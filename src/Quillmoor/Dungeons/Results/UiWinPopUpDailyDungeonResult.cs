@@ -3,11 +3,9 @@ namespace Quillmoor;
 /// <summary>The result of a stage of today's dungeon.</summary>
 public sealed class UiWinPopUpDailyDungeonResult : DungeonResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpDailyDungeonResult;
-
     public static UiWinPopUpDailyDungeonResult Create(WeeklyDungeonReturnPermitInfo info, StageData targetStage)
     {
-        UiWinPopUpDailyDungeonResult window = Push<UiWinPopUpDailyDungeonResult>(Template);
+        UiWinPopUpDailyDungeonResult window = Push<UiWinPopUpDailyDungeonResult>();
         window.Init(targetStage, MembersOf(info.PartyID), info.RewardItems, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
         window.Show();
         return window;
@@ -15,7 +13,7 @@ public sealed class UiWinPopUpDailyDungeonResult : DungeonResultWindow
 
     protected override void OpenStageSelection() => UiWinPopUpDailyStageSelection.Create();
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/DailyDungeon/DailyDungeonClearResult")]
     private static SceneObject Layout() => PlainForm(new UiWinPopUpDailyDungeonResult());
 
     [Sample]

@@ -3,11 +3,9 @@ namespace Quillmoor;
 /// <summary>The result of a stage of the visitor's event.</summary>
 public sealed class UiWinPopUpEventDungeonResult : DungeonResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEventDungeonResult;
-
     public static UiWinPopUpEventDungeonResult Create(EventDungeonReturnPermitInfo info, StageData targetStage)
     {
-        UiWinPopUpEventDungeonResult window = Push<UiWinPopUpEventDungeonResult>(Template);
+        UiWinPopUpEventDungeonResult window = Push<UiWinPopUpEventDungeonResult>();
         window.Init(targetStage, MembersOf(info.PartyID), info.RewardItems, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
         window.Show();
         return window;
@@ -19,7 +17,7 @@ public sealed class UiWinPopUpEventDungeonResult : DungeonResultWindow
             UiWinPopUpEventStageSelection.Create();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/EventDungeon/EventDungeonClearResult")]
     private static SceneObject Layout() => PlainForm(new UiWinPopUpEventDungeonResult());
 
     [Sample]

@@ -3,11 +3,9 @@ namespace Quillmoor;
 /// <summary>The result of a secret stage, which brings nothing but gold.</summary>
 public sealed class UiWinPopUpGuerrillaDungeonResult : DungeonResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpGuerrillaDungeonResult;
-
     public static UiWinPopUpGuerrillaDungeonResult Create(GuerrillaDungeonReturnPermitInfo info, StageData targetStage)
     {
-        UiWinPopUpGuerrillaDungeonResult window = Push<UiWinPopUpGuerrillaDungeonResult>(Template);
+        UiWinPopUpGuerrillaDungeonResult window = Push<UiWinPopUpGuerrillaDungeonResult>();
         window.Init(targetStage, info.PartyMembers, items: null, info.TotalGold, totalAccountExp: 0, totalHeroExp: 0);
         window.Show();
         return window;
@@ -18,7 +16,7 @@ public sealed class UiWinPopUpGuerrillaDungeonResult : DungeonResultWindow
         if (Game.GuerrillaDungeonDataManager.OpenedStageCount() > 0) UiWinPopUpGuerrillaStageSelection.Create();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/GuerrillaDungeon/GuerrillaDungeonClearResult")]
     private static SceneObject Layout()
     {
         UiWinPopUpGuerrillaDungeonResult win = new();

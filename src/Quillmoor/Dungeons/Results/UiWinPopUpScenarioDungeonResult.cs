@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The result of a stage of the campaign, which also leads to the same stage again and to the next.</summary>
 public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_ScenarioDungeonResult;
-
     public Label RetryButtonLabel, NextButtonLabel;
     public Sprite NextButtonSprite;
     public SceneObject ExitButton;
@@ -25,7 +23,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
 
     public static UiWinPopUpScenarioDungeonResult Create(ScenarioDungeonReturnPermitInfo info, StageData targetStage, bool isFakeResultForTutorial)
     {
-        UiWinPopUpScenarioDungeonResult window = Push<UiWinPopUpScenarioDungeonResult>(Template);
+        UiWinPopUpScenarioDungeonResult window = Push<UiWinPopUpScenarioDungeonResult>();
         MainViewTargetGroupController.Instance?.ScenarioDungeonView.WorldMap?.Refresh();
         window.Init(targetStage, info.PartyMembers, info.RewardItems, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
         window.IsFakeResultForTutorial = isFakeResultForTutorial;
@@ -89,7 +87,7 @@ public sealed class UiWinPopUpScenarioDungeonResult : DungeonResultWindow
         UIWinPopUpDungeonPartySelection.Create(stage);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/ScenarioDungeon/ScenarioDungeonClearResult")]
     private static SceneObject Layout()
     {
         UiWinPopUpScenarioDungeonResult win = new();

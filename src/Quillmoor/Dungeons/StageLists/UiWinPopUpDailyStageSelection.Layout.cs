@@ -2,10 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpDailyStageSelection
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpDailyStageSelection;
     private const int PictureHeight = Inside * 9 / 16, StagesADay = 3;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/DailyDungeon/WinDailyDungeon")]
     private static SceneObject Layout()
     {
         const int buttonHeight = 54, margin = 12;

@@ -31,7 +31,7 @@ public sealed partial class UiWinPopUpDailyStageSelection : StageSelectionWindow
             return null;
         }
 
-        UiWinPopUpDailyStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpDailyStageSelection>(Template);
+        UiWinPopUpDailyStageSelection window = Push<UiWinPopUpDailyStageSelection>();
         window.ShowToday();
         window.Show();
         return window;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The stages of the collaboration that runs. The window closes when that ends.</summary>
 public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDungeonStageSpec>
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEventStageSelection;
-
     public Label RemainTimeLabel;
     private int shownSeconds = -1;
     private UTCDateTime end;
@@ -18,7 +16,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
             return null;
         }
 
-        UiWinPopUpEventStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEventStageSelection>(Template);
+        UiWinPopUpEventStageSelection window = Push<UiWinPopUpEventStageSelection>();
         string picture = "dungeon_" + first.CollaborationType.ToString().ToLowerInvariant();
         window.end = CommonCalculator.EventEndTime(Game.EventInfo, LimitedEventType.CollaborationDungeon);
         window.Init(first, Game.DungeonTitleNameEventLangSpec.FindByName(first.UiTitleNameId), picture);
@@ -46,7 +44,7 @@ public sealed class UiWinPopUpEventStageSelection : StageSelectionWindow<EventDu
         }
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/EventDungeon/WinEventDungeon")]
     private static SceneObject Layout()
     {
         UiWinPopUpEventStageSelection win = new();

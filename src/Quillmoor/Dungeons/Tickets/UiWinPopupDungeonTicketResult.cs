@@ -3,8 +3,8 @@ namespace Quillmoor;
 /// <summary>Presents a sweep ticket by ticket. It gives the account its experience, and can't be closed before that.</summary>
 public sealed class UiWinPopupDungeonTicketResult : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinScenarioDungeonTicketResult;
-    private const string TemplateWithGuerrilla = UiWindowStack.WinPrefabPath_WinScenarioDungeonTicketResultWithGuerrilla;
+    private const string Template = "UI2/Window/DungeonTicketResult/WinPopupDungeonTicketResult";
+    private const string TemplateWithGuerrilla = "UI2/Window/DungeonTicketResult/WinPopupDungeonTicketResultWithGuerrilla";
     private const string PlainNumber = "{0:n0}";
     private const float SecondsBetweenTickets = .2f;
     private const int RowPitch = DungeonTicketResultListItem.Height + 6, ListHeight = RowPitch * 4, TotalsHeight = 132, EarningWidth = 200;

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The party window of the campaign, where tickets clear a stage again without a fight.</summary>
 public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonPartySelection
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinScenarioDungeonPartySelection;
     private const int ManyTickets = 10;
     private const int RowHeight = 80, PurseWidth = 124, ButtonsWidth = Inside - PurseWidth - Margin * 3 - Gap, ButtonHeight = 54, HintFont = 21;
 
@@ -22,7 +21,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
     private bool IsCleared => Game.StageClearInfoManager.IsCleared(Stage);
 
     public static UiWinPopupScenarioDungeonPartySelection Create(StageSpec sSpec, bool fromTutorial) =>
-        Open<UiWinPopupScenarioDungeonPartySelection>(Template, sSpec);
+        Open<UiWinPopupScenarioDungeonPartySelection>(sSpec);
 
     public override void Show()
     {
@@ -81,7 +80,7 @@ public sealed class UiWinPopupScenarioDungeonPartySelection : UIWinPopUpDungeonP
         Use10TicketsButton.LooksOff = MostTickets < ManyTickets;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonPartySelection/WinPopupScenarioDungeonPartySelection")]
     private static SceneObject Layout()
     {
         UiWinPopupScenarioDungeonPartySelection win = new();

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>A sweep costs what a visit does, and a ticket for each.</summary>
 public sealed class UiWinSimpleConfirmUseDungeonTicket : UiWinSimpleConfirmUse
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUp_UseDungeonTicket;
-
     public CheckCost StaminaCost;
 
     protected override bool CanPay => base.CanPay && StaminaCost.CanPass();
@@ -12,13 +10,13 @@ public sealed class UiWinSimpleConfirmUseDungeonTicket : UiWinSimpleConfirmUse
     public static UiWinSimpleConfirmUseDungeonTicket Create(int cost, int stamina, string message, Action? okHandler, Action? cancelHandler)
     {
         var window = Open<UiWinSimpleConfirmUseDungeonTicket>(
-            Template, ConstString.UI_ScenarioDungeon_UseTicketTemplate, cost, message, okHandler, cancelHandler);
+            ConstString.UI_ScenarioDungeon_UseTicketTemplate, cost, message, okHandler, cancelHandler);
         window.StaminaCost.SetAmount(stamina);
         window.RefreshConfirmButtonSprite();
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseDungeonTicket")]
     private static SceneObject Layout()
     {
         const int gap = 24;

@@ -7,10 +7,9 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
 
     public static ExplorationEstimate Of(ExplorationSpec spec, List<HeroData> party)
     {
-        GameInstance game = Game;
         int power = party.Sum(hero => hero.ExplorationPoint), required = ExplorationManager.RequireExplorationPoint(spec.ExplorationPoint);
         bool isReady = MasteryPointProcedure.IsReadyToWork(power, required, party.Count, FullParty);
-        if (!game.PlayerData.AccountData.IsExplorationTutoCleared)
+        if (!Game.PlayerData.AccountData.IsExplorationTutoCleared)
         {
             string inTutorial =
                 MasteryPointProcedure.GetRequiredPointLabel(power, ExplorationSpecManager.MinPowerValueForTutorial, party.Count, FullParty);
@@ -18,7 +17,7 @@ public readonly record struct ExplorationEstimate(string Power, string Duration,
         }
 
         int seconds = CommonCalculator.CalculateEffectiveDurationByMastery(
-            game.QuillmoorConstantSpecManager.Constants, spec.RunningTimeMin * 60, required, power, party.Count, FullParty);
+            Game.QuillmoorConstantSpecManager.Constants, spec.RunningTimeMin * 60, required, power, party.Count, FullParty);
         string label = MasteryPointProcedure.GetRequiredPointLabel(power, required, party.Count, FullParty, required < spec.ExplorationPoint);
         return Estimate(label, seconds, power >= required);
 

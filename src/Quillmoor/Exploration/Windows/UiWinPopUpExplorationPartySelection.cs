@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Up to five idle heroes of different kinds, and how long they would be away.</summary>
 public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
 {
-    private const string Template = "UI2/Window/Exploration/WinPopUpExplorationPartySelection";
     private const int CardHeight = 96, PlacesHeight = StandardIconHandler.Size + Gap, Margin = 16;
 
     public Label ExplorationTimeTextLabel, TimeLabel, MasteryTipLabel, MasteryLabel, ConfirmButtonLabel, CancelButtonLabel;
@@ -15,7 +14,7 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
     /// <param name="callback">Gets the new party; a cancel leaves the caller's as it is.</param>
     public static UiWinPopUpExplorationPartySelection Create(Action<List<HeroData>> callback, ExplorationSpec spec, List<HeroData>? heroes)
     {
-        var window = Push<UiWinPopUpExplorationPartySelection>(Template);
+        var window = Push<UiWinPopUpExplorationPartySelection>();
         window.callback = callback;
         window.TitleLabel.Text = ConstString.UI_Blacksmith_ModifyOptionHeroSelect;
         window.ExplorationTimeTextLabel.Text = ConstString.UI_Exploration_Duration;
@@ -39,7 +38,7 @@ public sealed class UiWinPopUpExplorationPartySelection : TallPopUp
     private void UpdatePartyPower(ExplorationSpec spec) =>
         ExplorationEstimate.Of(spec, Picker.Selected).ShowOn(MasteryLabel, TimeLabel, ReadyToWorkMark);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Exploration/WinPopUpExplorationPartySelection")]
     private static SceneObject Layout()
     {
         UiWinPopUpExplorationPartySelection win = new() { Picker = new() };

@@ -2,11 +2,10 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpExplorationReady
 {
-    private const string Template = "UI2/Window/Exploration/WinPopUpExplorationReady";
     private const int ViewHeight = 326, HeadingFont = 25, FactFont = 23, LineHeight = 36, SmallButton = 190, SmallButtonHeight = 52, Finds = 5;
     private const int IconSize = StandardIconHandler.Size, CaptionWidth = 152, FindsWidth = Inside - CaptionWidth - Gap;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Exploration/WinPopUpExplorationReady")]
     private static SceneObject Layout()
     {
         const int startWidth = 400, priceWidth = 170;

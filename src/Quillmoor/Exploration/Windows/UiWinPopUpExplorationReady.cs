@@ -25,7 +25,7 @@ public sealed partial class UiWinPopUpExplorationReady : TallPopUp, IConditionCh
     /// <param name="pushParty">Runs once the server has let the party go.</param>
     public static UiWinPopUpExplorationReady Create(ExplorationSpec spec, IEnumerator<Wait> pushParty, List<long>? selectedParty)
     {
-        var window = Push<UiWinPopUpExplorationReady>(Template);
+        var window = Push<UiWinPopUpExplorationReady>();
         window.pushParty = pushParty;
         window.selectedHeroList = JobProcedure.FindWorkers(selectedParty ?? []).FindAll(HeroProcedure.IsStillFree);
         window.Init(spec);

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>What a party has brought home. The same party can set off again from here.</summary>
 public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
 {
-    private const string Template = "UI2/Window/Exploration/WinPopUpExplorationResult";
     private const int Height = 570, Gap = 12, HeadingFont = 25, GainFont = 35, Inside = 596, MostFinds = 6;
     private const float FindScale = .88f;
 
@@ -21,7 +20,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         ExplorationResultInfo info, int learnt, ExplorationSpec spec, List<long> partyMemberIdList,
         IEnumerator<Wait> returnParty, IEnumerator<Wait> pushParty)
     {
-        UiWinPopUpExplorationResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpExplorationResult>(Template);
+        UiWinPopUpExplorationResult window = Push<UiWinPopUpExplorationResult>();
         window.partyExplorationSpec = spec;
         window.partyMemberIdList = partyMemberIdList;
         window.returnParty = returnParty;
@@ -80,7 +79,7 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         CheckNewMainQuest();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Exploration/WinPopUpExplorationResult")]
     private static SceneObject Layout()
     {
         const int markSize = 48, gainWidth = 80;

@@ -4,7 +4,7 @@ public sealed partial class UiWinBlacksmith
 {
     private const int LockSize = 34;
 
-    [Layout(UiWindowStack.WinPrefabPath_Blacksmith)]
+    [Layout("UI2/Window/Blacksmith/WinBlacksmith")]
     private static SceneObject Layout()
     {
         UiWinBlacksmith win = new();

@@ -30,7 +30,7 @@ public sealed partial class UiWinBlacksmith() : FloorWindow(LevelType.Blacksmith
     /// <summary>The caller shows the window.</summary>
     public static UiWinBlacksmith Create(TabList selectedTab)
     {
-        UiWinBlacksmith window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinBlacksmith>(UiWindowStack.WinPrefabPath_Blacksmith);
+        UiWinBlacksmith window = Push<UiWinBlacksmith>();
         window.Init(selectedTab);
         MainQuestDialogProcedure.ShowDialog(
             SmithyProcedure.CurrentMainQuest, MainQuestDescType.QuestVisitBlacksmith, needToStop: false, callbackAfterClosed: null);

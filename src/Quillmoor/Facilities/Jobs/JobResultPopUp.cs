@@ -10,8 +10,6 @@ public abstract class JobResultPopUp : UiWindow
     /// <summary>For jobs that teach their workers something.</summary>
     public Label? MasteryIncreaseLabel, MasteryRewardLabel;
 
-    protected static T Push<T>(string path) where T : JobResultPopUp => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
-
     /// <param name="showcase">A <see cref="Kit.Showcase"/>, or the stage of a hero.</param>
     /// <param name="details">Rows under the line that names the result.</param>
     /// <param name="moreAnswers">Buttons beside the one that closes the popup.</param>

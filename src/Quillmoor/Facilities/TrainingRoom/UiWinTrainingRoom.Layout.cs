@@ -4,7 +4,7 @@ public sealed partial class UiWinTrainingRoom
 {
     private const int LockSize = 34;
 
-    [Layout(UiWindowStack.WinPrefabPath_TrainingRoom)]
+    [Layout("UI2/Window/TrainingRoom/WinTrainingRoom")]
     private static SceneObject Layout()
     {
         UiWinTrainingRoom win = new();

@@ -54,7 +54,7 @@ public sealed partial class UiWinTrainingRoom() : FloorWindow(LevelType.Training
 
     private static UiWinTrainingRoom Open(TabList selectedTab, Action<UiWinTrainingRoom>? preselect = null)
     {
-        UiWinTrainingRoom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinTrainingRoom>(UiWindowStack.WinPrefabPath_TrainingRoom);
+        UiWinTrainingRoom window = Push<UiWinTrainingRoom>();
         window.Init(selectedTab);
         preselect?.Invoke(window);
         window.Show();

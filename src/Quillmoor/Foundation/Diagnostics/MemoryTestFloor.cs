@@ -15,8 +15,7 @@ internal static class MemoryTestFloor
     /// <summary>Makes a body and stands it in the middle of the floor.</summary>
     public static IEnumerator<Wait> Place(HeroData hero, LevelData floor)
     {
-        GameInstance game = Game;
-        yield return Wait.For(game.PlayerData.HeroManager.CreateActor(hero));
+        yield return Wait.For(Game.PlayerData.HeroManager.CreateActor(hero));
         hero.Actor?.SetPosition(floor.LvRendering!.Owner.Position);
     }
 }

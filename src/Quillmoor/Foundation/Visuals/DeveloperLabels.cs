@@ -24,9 +24,8 @@ public sealed class HiredHeroCounter : SceneComponent
 
     protected override void EachFrame()
     {
-        GameInstance game = Game;
-        Queue<HeroData> heroes = game.InnHeroCountManager.InnWanderingHeroes;
-        (int MaxInInn, int Wandering, bool Flag) now = (game.InnHeroCountManager.MaxInnHeroesCount, heroes.Count, ShowsHeroNames);
+        Queue<HeroData> heroes = Game.InnHeroCountManager.InnWanderingHeroes;
+        (int MaxInInn, int Wandering, bool Flag) now = (Game.InnHeroCountManager.MaxInnHeroesCount, heroes.Count, ShowsHeroNames);
         if (now == lastKnown) return;
         lastKnown = now;
         HeroCountLabel.Text = $"Hired:{now.Wandering}/{now.MaxInInn}" + (now.Flag ? "\n\n" + Names(heroes) : "");

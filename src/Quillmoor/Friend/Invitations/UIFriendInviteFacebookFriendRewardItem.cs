@@ -24,7 +24,6 @@ public sealed class UIFriendInviteFacebookFriendRewardItem : SceneComponent
 
     public void SetData(FacebookInviteRewardSpec reward)
     {
-        GameInstance game = Game;
         InviteCountLabel.Text = string.Format(ConstString.UI_FacebookInviteFriendCountFormat, reward.InviteCount);
         RewardLabel.Text = reward.RewardType switch
         {
@@ -33,7 +32,7 @@ public sealed class UIFriendInviteFacebookFriendRewardItem : SceneComponent
             FacebookInviteRewardType.Gem => string.Format(ConstString.UI_FacebookInviteFriendRewardGemFormat, reward.RewardCount),
             _ => string.Format(ConstString.UI_FacebookInviteFriendRewardHeroFormat, HeroStars),
         };
-        game.TextureResourceManager.SetTexture(RewardImageTexture, reward.RewardTextureName);
-        AchievedMark.Active = game.PlayerData.FacebookInvitedFriends.InvitedCount >= reward.InviteCount;
+        Game.TextureResourceManager.SetTexture(RewardImageTexture, reward.RewardTextureName);
+        AchievedMark.Active = Game.PlayerData.FacebookInvitedFriends.InvitedCount >= reward.InviteCount;
     }
 }

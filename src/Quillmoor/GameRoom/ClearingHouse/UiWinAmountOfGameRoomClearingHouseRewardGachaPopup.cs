@@ -3,14 +3,12 @@ namespace Quillmoor;
 /// <summary>The medals, gold or stamina that a draw has paid.</summary>
 public sealed class UiWinAmountOfGameRoomClearingHouseRewardGachaPopup : UiPopUp
 {
-    private const string Template = UiWindowStack.WinPrefabpath_WinAmountOfGameRoomClearingHouseRewardGachaPopup;
-
     public Label ConfirmButtonText, RewardValueLabel;
     public Sprite CostIcon;
 
     public static void Create(CostType type, int value)
     {
-        var window = Push<UiWinAmountOfGameRoomClearingHouseRewardGachaPopup>(Template);
+        var window = Push<UiWinAmountOfGameRoomClearingHouseRewardGachaPopup>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.MessageLabel.Text = ConstString.UI_SellItem_Result;
         window.ConfirmButtonText.Text = ConstString.Confirm;
@@ -22,7 +20,7 @@ public sealed class UiWinAmountOfGameRoomClearingHouseRewardGachaPopup : UiPopUp
     [Sample]
     private static void Sample() => Create(CostType.Medal, 100);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/GameRoom/GameRoomClearingHouse/WinAmountOfGameRoomClearingHouseRewardGachaPopup")]
     private static SceneObject Layout()
     {
         const int height = 180, iconSize = 110;

@@ -6,9 +6,8 @@ public static class GameMachineRecommendConditionLabel
     /// <summary>A condition without a text leaves the label as it is.</summary>
     public static void RecommendConditionLabelSet(int gameMachineIndex, Label label)
     {
-        GameInstance game = Game;
-        int index = game.PlayerData.AccountData.GameMachineRecommendConditionIndexList.ElementAtOrDefault(gameMachineIndex);
-        if (game.ArcadeGuestConditionSpec.Find(index) is { } condition && TextOf(condition) is { } text) label.Text = text;
+        int index = Game.PlayerData.AccountData.GameMachineRecommendConditionIndexList.ElementAtOrDefault(gameMachineIndex);
+        if (Game.ArcadeGuestConditionSpec.Find(index) is { } condition && TextOf(condition) is { } text) label.Text = text;
     }
 
     public static string? TextOf(ArcadeGuestConditionSpec condition) => condition.ConditionType switch

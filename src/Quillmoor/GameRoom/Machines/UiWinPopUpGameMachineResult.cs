@@ -8,7 +8,7 @@ public sealed class UiWinPopUpGameMachineResult : JobResultPopUp
 
     public static UiWinPopUpGameMachineResult Create(int basicRewadMedal, int recommendConditionRewardMedal, int index)
     {
-        var window = Push<UiWinPopUpGameMachineResult>(UiWindowStack.WinPrefabpath_WinPopUpGameMachineResult);
+        var window = Push<UiWinPopUpGameMachineResult>();
         window.Init(basicRewadMedal, recommendConditionRewardMedal, index);
         window.Show();
         return window;
@@ -34,7 +34,7 @@ public sealed class UiWinPopUpGameMachineResult : JobResultPopUp
     [Sample]
     private static void Sample() => Create(basicRewadMedal: 194, recommendConditionRewardMedal: 90, index: 2);
 
-    [Layout(UiWindowStack.WinPrefabpath_WinPopUpGameMachineResult)]
+    [Layout("UI2/Window/GameRoom/GameRoomGuest/WinPopUpGameMachineResult")]
     private static SceneObject Layout()
     {
         const int showcaseHeight = 170, rowGap = 8;

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
 
     public static UiWinPopUpSelectGameMachineUser Create(int gameMachineIndex)
     {
-        var window = Push<UiWinPopUpSelectGameMachineUser>(UiWindowStack.WinPrefabpath_WinPopUpSelectGameMachineUser);
+        var window = Push<UiWinPopUpSelectGameMachineUser>();
         window.gameMachineIndex = gameMachineIndex;
         window.Picker.HeroController.SetCurrentSortingType(HeroSortingType.ActionType);
         window.Picker.HeroController.Filter += hero => !hero.ActionType.HasActionType(HeroActionType.GameMachineUsing);
@@ -41,7 +41,7 @@ public sealed class UiWinPopUpSelectGameMachineUser : TallPopUp
     [Sample]
     private static void Sample() => Create(gameMachineIndex: 2);
 
-    [Layout(UiWindowStack.WinPrefabpath_WinPopUpSelectGameMachineUser)]
+    [Layout("UI2/Window/GameRoom/GameRoomGuest/WinPopUpSelectGameMachineUser")]
     private static SceneObject Layout()
     {
         const int margin = 16, height = StandardIconHandler.Size + margin * 2, width = Inside - StandardIconHandler.Size - margin * 4;

@@ -23,10 +23,9 @@ public sealed class SlotMarkIcon : SceneComponent
     /// <summary>Loads the picture, which may take some frames.</summary>
     public void IconImageSet(ArcadeSlotSpec mark)
     {
-        GameInstance game = Game;
         Choose(mark);
-        if (mark.UniqueIndex == FaceMark) game.FaceIconTextureResourceManager.SetTexture(Face, mark.IconName);
-        else if (mark.UniqueIndex <= LastItemMark) game.ItemIconTextureResourceManager.SetTexture(Texture, mark.IconName);
+        if (mark.UniqueIndex == FaceMark) Game.FaceIconTextureResourceManager.SetTexture(Face, mark.IconName);
+        else if (mark.UniqueIndex <= LastItemMark) Game.ItemIconTextureResourceManager.SetTexture(Texture, mark.IconName);
     }
 
     /// <summary>Shows at once what another icon has loaded, and keeps loaded.</summary>

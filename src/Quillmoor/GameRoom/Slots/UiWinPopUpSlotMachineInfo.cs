@@ -10,7 +10,7 @@ public sealed class UiWinPopUpSlotMachineInfo : UiWindow
 
     public static void Create()
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSlotMachineInfo>(UiWindowStack.WinPrefabpath_WinPopUpSlotMachineInfo);
+        var window = Push<UiWinPopUpSlotMachineInfo>();
         window.TitleLabel.Text = ConstString.UI_GameRoom_SlotMachine;
         window.DescLabel.Text = ConstString.UI_GameRoom_RewardNotice_Desc;
         foreach ((SceneObject row, ArcadeSlotSpec mark) in window.Table.Children.Zip(Game.ArcadeSlotSpec.SpecList))
@@ -35,7 +35,7 @@ public sealed class UiWinPopUpSlotMachineInfo : UiWindow
     [Sample]
     private static void Sample() => Create();
 
-    [Layout(UiWindowStack.WinPrefabpath_WinPopUpSlotMachineInfo)]
+    [Layout("UI2/Window/GameRoom/GameRoomGame/SlotMachine/WinPopUpSlotMachineInfo")]
     private static SceneObject Layout()
     {
         const int markKinds = 9;

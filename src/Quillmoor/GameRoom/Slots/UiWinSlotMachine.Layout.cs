@@ -9,7 +9,7 @@ public sealed partial class UiWinSlotMachine
 
     private static readonly Color[] LineColors = [Hue.Coral, Hue.Sky, Hue.Leaf, Hue.Violet, Hue.Honey];
 
-    [Layout(UiWindowStack.WinPrefabpath_WinSlotMachine)]
+    [Layout("UI2/Window/GameRoom/GameRoomGame/SlotMachine/WinSlotMachine")]
     private static SceneObject Layout()
     {
         const int cornerX = 300, cornerY = 530;

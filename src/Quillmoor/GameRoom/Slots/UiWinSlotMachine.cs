@@ -17,7 +17,7 @@ public sealed partial class UiWinSlotMachine : UiWindow
     /// <summary>It stays under its popups, so that a spin goes on.</summary>
     public static UiWinSlotMachine Create()
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSlotMachine>(UiWindowStack.WinPrefabpath_WinSlotMachine, hideMe: false);
+        var window = Push<UiWinSlotMachine>(hideMe: false);
         window.TitleLabel.Text = ConstString.UI_GameRoom_SlotMachine;
         window.SlotPlay.Init();
         window.SlotLine.Init();

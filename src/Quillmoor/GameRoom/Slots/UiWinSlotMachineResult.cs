@@ -7,7 +7,7 @@ public sealed class UiWinSlotMachineResult : UiWindow
 
     public static void Create(int useMedal, int gainMedal)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSlotMachineResult>(UiWindowStack.WinPrefabpath_WinSlotMachineResult);
+        var window = Push<UiWinSlotMachineResult>();
         window.Init(useMedal, gainMedal);
         window.Show();
     }
@@ -30,7 +30,7 @@ public sealed class UiWinSlotMachineResult : UiWindow
     [Sample]
     private static void Sample() => Create(useMedal: 1250, gainMedal: 1500);
 
-    [Layout(UiWindowStack.WinPrefabpath_WinSlotMachineResult)]
+    [Layout("UI2/Window/GameRoom/GameRoomGame/SlotMachine/WinSlotMachineResult")]
     private static SceneObject Layout()
     {
         const int rowGap = 8;

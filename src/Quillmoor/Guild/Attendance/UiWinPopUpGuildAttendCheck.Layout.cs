@@ -7,7 +7,7 @@ public sealed partial class UiWinPopUpGuildAttendCheck
     [Sample]
     private static void Sample() => Create(Game.GuildAttendSpecManager.FindByLevel(GuildSamples.Guild.Level), GuildSamples.Guild);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheck)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildAttendCheck")]
     private static SceneObject Layout()
     {
         UiWinPopUpGuildAttendCheck win = new();

@@ -11,8 +11,7 @@ public sealed partial class UiWinPopUpGuildAttendCheck : UiWindow
     /// <param name="specList">The tiers of the guild's level, the lowest first.</param>
     public static void Create(List<GuildAttendSpec> specList, GuildInfo guild)
     {
-        UiWinPopUpGuildAttendCheck window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpGuildAttendCheck>(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheck);
+        UiWinPopUpGuildAttendCheck window = Push<UiWinPopUpGuildAttendCheck>();
         window.Init(specList, guild);
         window.Show();
     }

@@ -8,11 +8,11 @@ public sealed class UiWinPopUpGuildAttendCheckList : GuildListPopUp
     {
         GuildAttendSpecManager table = Game.GuildAttendSpecManager;
         IEnumerable<int> levels = Enumerable.Range(1, table.GetAllSpec().Max(row => row.GuildLevel));
-        Push<UiWinPopUpGuildAttendCheckList>(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheckList, ConstString.UI_GuildAttendCheck).ListContent
+        Push<UiWinPopUpGuildAttendCheckList>(ConstString.UI_GuildAttendCheck).ListContent
             .SetData([.. levels.Select(level => new UiGuildAttendCheckRewardListItem.Data(level, table.FindByLevel(level)))], resetScroll: true);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildAttendCheckList)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildAttendCheckList")]
     private static SceneObject Layout() =>
         new UiWinPopUpGuildAttendCheckList().Form(UiGuildAttendCheckRewardListItem.Cell, UiGuildAttendCheckRewardListItem.Build());
 }

@@ -13,8 +13,7 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
 
     public static UiWinPopUpSelectGuildFlag Create(GuildIconHandler iconHandler, Action? callback)
     {
-        UiWinPopUpSelectGuildFlag window =
-            Push<UiWinPopUpSelectGuildFlag>(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildFlag, ConstString.UI_SelectGuildFlag);
+        UiWinPopUpSelectGuildFlag window = Push<UiWinPopUpSelectGuildFlag>(ConstString.UI_SelectGuildFlag);
         window.flagIcon = iconHandler;
         window.callback = callback;
         window.MessageLabel.Text = ConstString.UI_PleaseSelectGuildCountry;
@@ -34,7 +33,7 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Icon(), callback: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildFlag)]
+    [Layout("UI2/Window/Guild/WinPopUpSelectGuildFlag")]
     private static SceneObject Layout()
     {
         UiWinPopUpSelectGuildFlag win = new();

@@ -16,8 +16,7 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
 
     public static UiWinPopUpSelectGuildLogo Create(GuildIconHandler iconHandler, Action? callback)
     {
-        UiWinPopUpSelectGuildLogo window =
-            Push<UiWinPopUpSelectGuildLogo>(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo, ConstString.UI_SelectGuildLogo);
+        UiWinPopUpSelectGuildLogo window = Push<UiWinPopUpSelectGuildLogo>(ConstString.UI_SelectGuildLogo);
         window.guildIcon = iconHandler;
         window.callback = callback;
         window.PreviewTitleLabel.Text = ConstString.UI_SelectGuildLogoPreview;
@@ -46,7 +45,7 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Icon(), callback: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpSelectGuildLogo)]
+    [Layout("UI2/Window/Guild/WinPopUpSelectGuildLogo")]
     private static SceneObject Layout()
     {
         const int logo = 136;

@@ -7,9 +7,7 @@ public sealed class UiWinPopUpGuildFloorInfo : FloorInfoPopUp
     public static UiWinPopUpGuildFloorInfo Create(GuildFloorType type)
     {
         int level = GuildProcedure.State.Info?.FloorStatus[type].Level ?? 1;
-        return Open<UiWinPopUpGuildFloorInfo>(
-            UiWindowStack.WinPrefabPath_PopUpGuildFloorInfo,
-            string.Format(ConstString.UI_FloorReinforce_FloorNameLevelFormat, NameOf(type), level),
+        return Open<UiWinPopUpGuildFloorInfo>(string.Format(ConstString.UI_FloorReinforce_FloorNameLevelFormat, NameOf(type), level),
             Specs.FindByFloorType(type).Select(row => new FloorLevelAndDescriptionListItem.Data(
                 row.Class, EffectText(row.ReinforceDescriptionID, row.ReinforceValue), row.Class == level)));
     }
@@ -17,6 +15,6 @@ public sealed class UiWinPopUpGuildFloorInfo : FloorInfoPopUp
     [Sample]
     private static void Sample() => Create(GuildFloorType.Warehouse);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpGuildFloorInfo)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildFloorInfo")]
     private static SceneObject Layout() => Form(new UiWinPopUpGuildFloorInfo());
 }

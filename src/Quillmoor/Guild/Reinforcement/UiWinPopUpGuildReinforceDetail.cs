@@ -12,7 +12,7 @@ public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp, IOwnedThingsView
 
     public static UiWinPopUpGuildReinforceDetail Create(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {
-        UiWinPopUpGuildReinforceDetail window = Push<UiWinPopUpGuildReinforceDetail>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceDetail);
+        UiWinPopUpGuildReinforceDetail window = Push<UiWinPopUpGuildReinforceDetail>();
         window.targetSpec = spec;
         window.Init(info);
         window.Show();
@@ -54,7 +54,7 @@ public sealed class UiWinPopUpGuildReinforceDetail : TallPopUp, IOwnedThingsView
     [Sample(Variant = "Table")]
     private static void TableSample() => Create(GuildWorkSamples.Spec, GuildWorkSamples.Running).SimpleInfoController.OnClicked_DetailButton();
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceDetail)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildReinforceDetail")]
     private static SceneObject Layout()
     {
         UiWinPopUpGuildReinforceDetail win = new();

@@ -18,8 +18,7 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
 
     public static UiWinPopUpGuildReinforceHeroSelection Create(GuildReinforceSpec spec, GuildFloorStatusInfo info)
     {
-        UiWinPopUpGuildReinforceHeroSelection window =
-            Push<UiWinPopUpGuildReinforceHeroSelection>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceHeroSelection);
+        UiWinPopUpGuildReinforceHeroSelection window = Push<UiWinPopUpGuildReinforceHeroSelection>();
         window.Init(spec, info);
         window.Show();
         return window;
@@ -76,7 +75,7 @@ public sealed class UiWinPopUpGuildReinforceHeroSelection : TallPopUp
     [Sample]
     private static void Sample() => Create(GuildWorkSamples.Spec, GuildWorkSamples.Running);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceHeroSelection)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildReinforceHeroSelection")]
     private static SceneObject Layout()
     {
         const int line = 34, slots = StandardIconHandler.Size + 8, listHeight = Room - GuildFloorChange.Height - slots - line - Gap * 3;

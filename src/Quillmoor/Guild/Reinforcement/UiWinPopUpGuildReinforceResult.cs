@@ -13,7 +13,7 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
 
     public static UiWinPopUpGuildReinforceResult Create(GuildReinforceCompleteInfo info, int learnt)
     {
-        UiWinPopUpGuildReinforceResult window = Push<UiWinPopUpGuildReinforceResult>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult);
+        UiWinPopUpGuildReinforceResult window = Push<UiWinPopUpGuildReinforceResult>();
         window.Init(info, learnt);
         window.Show();
         return window;
@@ -39,7 +39,7 @@ public sealed class UiWinPopUpGuildReinforceResult : TallPopUp
     [Sample]
     private static void Sample() => Create(GuildWorkSamples.Finished, learnt: 2);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceResult)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildReinforceResult")]
     private static SceneObject Layout()
     {
         const int margin = 16, textWidth = Inside - GuildReinforceIconHandler.Width - margin * 3, value = 90, arrow = 30;

@@ -12,8 +12,7 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
 
     public static UiWinPopUpGuildReinforceUserInfo Create(GuildReinforceDetailUserInfo userInfo, bool isCompletedWork)
     {
-        UiWinPopUpGuildReinforceUserInfo window = MainUiConnector.Instance.WindowStack
-            .PushWindow<UiWinPopUpGuildReinforceUserInfo>(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceUserInfo);
+        UiWinPopUpGuildReinforceUserInfo window = Push<UiWinPopUpGuildReinforceUserInfo>();
         window.Init(userInfo, isCompletedWork);
         window.Show();
         return window;
@@ -45,7 +44,7 @@ public sealed class UiWinPopUpGuildReinforceUserInfo : UiWindow
     [Sample]
     private static void Sample() => Create(GuildWorkSamples.Finished.ParticipatedUserInfos[0], isCompletedWork: false);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildReinforceUserInfo)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildReinforceUserInfo")]
     private static SceneObject Layout()
     {
         const int face = 104, gap = 14, textWidth = Kit.PopUpInside - face - gap, mark = 32, font = 22;

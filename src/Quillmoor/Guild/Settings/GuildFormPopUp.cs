@@ -9,9 +9,9 @@ public abstract class GuildFormPopUp : UiWindow
 
     public void OnClickCancelButton() => LeaveUnlessWriting(Hide);
 
-    protected static T Push<T>(string path, string title) where T : GuildFormPopUp
+    protected static T Push<T>(string title) where T : GuildFormPopUp
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.TitleLabel.Text = title;
         window.CancelButtonLabel.Text = ConstString.Cancel;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;

@@ -16,9 +16,9 @@ public abstract class GuildListPopUp : UiWindow, IOwnedThingsView
         if (enableRefresh) FetchAgain();
     }
 
-    protected static T Push<T>(string path, string title) where T : GuildListPopUp
+    protected static T Push<T>(string title) where T : GuildListPopUp
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.TitleLabel.Text = title;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.Show();

@@ -9,8 +9,7 @@ public sealed class UiWinPopUpChangeGuildDescription : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildDescription Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildDescription window = Push<UiWinPopUpChangeGuildDescription>(
-            UiWindowStack.WinPrefabPath_WinPopUpChangeGuildDescription, ConstString.UI_ChangeGuildDescriptionButton);
+        UiWinPopUpChangeGuildDescription window = Push<UiWinPopUpChangeGuildDescription>(ConstString.UI_ChangeGuildDescriptionButton);
         window.Info = info;
         window.GuideLabel.Text = ConstString.UI_GuildDescriptionChangeMsg;
         window.GuildDescriptionInput.Value = info.Description;
@@ -24,7 +23,7 @@ public sealed class UiWinPopUpChangeGuildDescription : GuildSettingPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildDescription)]
+    [Layout("UI2/Window/Guild/WinPopUpChangeGuildDescription")]
     private static SceneObject Layout()
     {
         UiWinPopUpChangeGuildDescription win = new();

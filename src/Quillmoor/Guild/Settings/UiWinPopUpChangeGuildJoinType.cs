@@ -9,8 +9,7 @@ public sealed class UiWinPopUpChangeGuildJoinType : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildJoinType Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildJoinType window = Push<UiWinPopUpChangeGuildJoinType>(
-            UiWindowStack.WinPrefabPath_WinPopUpChangeGuildJoinType, ConstString.UI_ChangeGuildJoinTypeButton);
+        UiWinPopUpChangeGuildJoinType window = Push<UiWinPopUpChangeGuildJoinType>(ConstString.UI_ChangeGuildJoinTypeButton);
         window.Info = info;
         window.GuideLabel.Text = ConstString.UI_GuildJoinTypeChangeMsg;
         window.JoinType.Show(info.IsPrivateGuild);
@@ -23,7 +22,7 @@ public sealed class UiWinPopUpChangeGuildJoinType : GuildSettingPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildJoinType)]
+    [Layout("UI2/Window/Guild/WinPopUpChangeGuildJoinType")]
     private static SceneObject Layout()
     {
         UiWinPopUpChangeGuildJoinType win = new();

@@ -8,8 +8,7 @@ public sealed class UiWinPopUpChangeGuildLogo : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildLogo Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildLogo window =
-            Push<UiWinPopUpChangeGuildLogo>(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildLogo, ConstString.UI_ChangeGuildLogoButton);
+        UiWinPopUpChangeGuildLogo window = Push<UiWinPopUpChangeGuildLogo>(ConstString.UI_ChangeGuildLogoButton);
         window.Info = info;
         window.Crest.Show(info.LogoID, info.CountryCode);
         window.Show();
@@ -25,7 +24,7 @@ public sealed class UiWinPopUpChangeGuildLogo : GuildSettingPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildLogo)]
+    [Layout("UI2/Window/Guild/WinPopUpChangeGuildLogo")]
     private static SceneObject Layout()
     {
         UiWinPopUpChangeGuildLogo win = new();

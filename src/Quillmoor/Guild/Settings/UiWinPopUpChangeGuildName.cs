@@ -15,8 +15,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
 
     public static UiWinPopUpChangeGuildName Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildName window =
-            Push<UiWinPopUpChangeGuildName>(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildName, ConstString.UI_ChangeGuildNameButton);
+        UiWinPopUpChangeGuildName window = Push<UiWinPopUpChangeGuildName>(ConstString.UI_ChangeGuildNameButton);
         window.info = info;
         window.GuideLabel.Text = ConstString.UI_GuildNameChangeMsg;
         window.IsExistButtonLabel.Text = ConstString.UI_GuildNameExistCheck;
@@ -59,7 +58,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpChangeGuildName)]
+    [Layout("UI2/Window/Guild/WinPopUpChangeGuildName")]
     private static SceneObject Layout()
     {
         UiWinPopUpChangeGuildName win = new();

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopUpGuildJoinRequest : GuildListPopUp
 {
     public static void Create(List<AccountEnquiryResult> requestUserList) =>
-        Push<UiWinPopUpGuildJoinRequest>(UiWindowStack.WinPrefabPath_WinPopUpGuildJoinRequest, ConstString.UI_GuildJoinRequestManageButton)
+        Push<UiWinPopUpGuildJoinRequest>(ConstString.UI_GuildJoinRequestManageButton)
             .Init(requestUserList);
 
     public void Init(List<AccountEnquiryResult> requestUserList) => SetRows([.. requestUserList], ConstString.UI_NoGuildJoinRequest);
@@ -14,6 +14,6 @@ public sealed class UiWinPopUpGuildJoinRequest : GuildListPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild.MemberInfos.ConvertAll(UiGuildMemberListItem.ProfileOf));
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildJoinRequest)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildJoinRequest")]
     private static SceneObject Layout() => new UiWinPopUpGuildJoinRequest().Form(UIFriendItem.Cell, UiGuildJoinRequestListItem.Build());
 }

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopUpGuildMemberManage : GuildListPopUp
 {
     public static void Create(List<GuildMemberInfo> memberList) =>
-        Push<UiWinPopUpGuildMemberManage>(UiWindowStack.WinPrefabPath_WinPopUpGuildMemberManage, ConstString.UI_GuildMemberManageButton)
+        Push<UiWinPopUpGuildMemberManage>(ConstString.UI_GuildMemberManageButton)
             .Init(memberList);
 
     public void Init(List<GuildMemberInfo> memberList) => SetRows(
@@ -18,6 +18,6 @@ public sealed class UiWinPopUpGuildMemberManage : GuildListPopUp
     [Sample]
     private static void Sample() => Create(GuildSamples.Guild.MemberInfos);
 
-    [Layout(UiWindowStack.WinPrefabPath_WinPopUpGuildMemberManage)]
+    [Layout("UI2/Window/Guild/WinPopUpGuildMemberManage")]
     private static SceneObject Layout() => new UiWinPopUpGuildMemberManage().Form(UIFriendItem.Cell, UiGuildMemberListItem.Build());
 }

@@ -15,11 +15,10 @@ public abstract class HeroCollectionPage : SceneComponent
 
     public void Init()
     {
-        GameInstance game = Game;
-        HashSet<string> collected = [.. game.PlayerData.AccountData.CollectedHeroSet];
+        HashSet<string> collected = [.. Game.PlayerData.AccountData.CollectedHeroSet];
         CollectionDataList =
         [
-            .. game.HeroSpec.CollectableHeroSpecs.Where(kind => HonorHeroDataProcedure.IsHonorHero(kind) == ListsHonorHeroes)
+            .. Game.HeroSpec.CollectableHeroSpecs.Where(kind => HonorHeroDataProcedure.IsHonorHero(kind) == ListsHonorHeroes)
                 .OrderBy(kind => kind.SetID).ThenBy(kind => kind.EvolutionLevel)
                 .Select(kind => new UiWinHeroCollection.CollectionData(kind, collected.Contains(kind.UniqueName))),
         ];

@@ -11,8 +11,7 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
     /// <param name="hero">One that is only shown: the dials change it.</param>
     public static UIWinPopUpHeroDetailCollection Create(HeroData hero)
     {
-        var window = MainUiConnector.Instance.WindowStack
-            .PushWindow<UIWinPopUpHeroDetailCollection>(UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailCollection);
+        var window = Push<UIWinPopUpHeroDetailCollection>();
         window.TargetHeroData = hero;
         window.Init();
         window.Show();
@@ -98,7 +97,7 @@ public sealed class UIWinPopUpHeroDetailCollection : HeroSheetWindow
         ReinforceLevelLabel.Text = string.Format(ConstString.UI_HeroDetailCollection_ReinforceLevel, hero.ReinforceLevel.Level);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailCollection)]
+    [Layout("UI2/Window/HeroManagement/WinPopUpHeroDetailCollection")]
     private static SceneObject Layout()
     {
         const int column = HeroKit.Column, dialGap = 20, roomAbove = 20;

@@ -12,7 +12,7 @@ public sealed class UiWinHeroCollection : UiWindow
 
     public static UiWinHeroCollection Create()
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinHeroCollection>(UiWindowStack.WinPrefabPath_HeroCollection);
+        var window = Push<UiWinHeroCollection>();
         window.Init();
         window.Show();
         return window;
@@ -40,7 +40,7 @@ public sealed class UiWinHeroCollection : UiWindow
         OnTabChanged(0);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_HeroCollection)]
+    [Layout("UI2/Window/HeroCollection/WinHeroCollection")]
     private static SceneObject Layout()
     {
         const int width = HeroKit.Inside, gap = HeroKit.Gap;

@@ -18,7 +18,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
 
     public static UIWinHeroStoryPopup Create(HeroData hero)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinHeroStoryPopup>(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup);
+        var window = Push<UIWinHeroStoryPopup>();
         window.targetHeroData = hero;
         window.HeroNameLabel.Text = $"{ShortLevel.Of(hero.CurrentLevel)} {UiWinHeroDetailUpdatorName.NameOf(hero)}";
         window.TargetHeroInfo.Init();
@@ -60,7 +60,7 @@ public sealed class UIWinHeroStoryPopup : UiWindow
         ButtonSpriteProcedure.ShowChoice(StatButtonSprite, !isStory);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_UiWinHeroStoryPopup)]
+    [Layout("UI2/Window/HeroManagement/WinHeroStoryPopup")]
     private static SceneObject Layout()
     {
         const int column = HeroKit.Column, gap = HeroKit.Gap, pageHeight = SummaryRows * StatRows.RowHeight, margin = 20;

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>One hero with all that they wear. The player's own can be locked and dressed here; those of others only looked at.</summary>
 public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
 {
-    internal const string Template = "UI2/Window/HeroManagement/WinPopUpHeroDetail", TemplateWithoutRelics = Template + "NA";
+    private const string Template = "UI2/Window/HeroManagement/WinPopUpHeroDetail", TemplateWithoutRelics = Template + "NA";
 
     private readonly HeroLockButton lockButton = new();
 
@@ -79,7 +79,8 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
 
     private static UIWinPopUpHeroDetail Create(HeroData hero, bool isHired, bool withCreateAnimation)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroDetail>(UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetail);
+        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroDetail>(
+            ClientConstants.IsRelicEnabled ? Template : TemplateWithoutRelics);
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
         window.TargetHeroData = hero;
         window.isHired = isHired;

@@ -16,9 +16,8 @@ public sealed class UIWinPopUpHeroDetailPersonality : SceneComponent
 
     public void Init(HeroData hero)
     {
-        GameInstance game = Game;
         string title = BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_Personality_Title);
-        PersonalityLabel.Text = $"{title} {game.HeroPersonailtyNameLangSpec.FindByName(hero.HeroSpec.Personality)}";
-        DescriptionLabel.Text = game.HeroPersonailtyDescLangSpec.FindByName(hero.HeroSpec.Personality);
+        PersonalityLabel.Text = $"{title} {Game.HeroPersonailtyNameLangSpec.FindByName(hero.HeroSpec.Personality)}";
+        DescriptionLabel.Text = Game.HeroPersonailtyDescLangSpec.FindByName(hero.HeroSpec.Personality);
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl
     private const int ListHeight = Height - HeadAndFoot - UiEquipmentCompare.Height - ToolHeight * 2 - ToolGap - HeroKit.HeadingHeight
         - AnswerHeight - Gap * 4;
 
-    [Layout(UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailEquipItemControl)]
+    [Layout("UI2/Window/HeroManagement/WinPopUpHeroDetailEquipItemControl")]
     private static SceneObject Layout()
     {
         UIWinPopUpHeroDetailEquipItemControl win = new();

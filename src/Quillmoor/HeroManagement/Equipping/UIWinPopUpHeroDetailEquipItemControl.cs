@@ -24,8 +24,7 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
     public static UIWinPopUpHeroDetailEquipItemControl Create(
         HeroData hero, UiHeroEquipmentIconUpdater? equipment, UiHeroEquipmentIconUpdater? relics, UiHeroEquipmentIconUpdater? runes, int slotIndex)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroDetailEquipItemControl>(
-            UiWindowStack.WinPrefabPath_UIWinPopUpHeroDetailEquipItemControl, hideBackWindow: false);
+        var window = Push<UIWinPopUpHeroDetailEquipItemControl>(hideBackWindow: false);
         window.targetHeroData = hero;
         window.openersRows = [equipment, relics, runes];
         window.Init(slotIndex);

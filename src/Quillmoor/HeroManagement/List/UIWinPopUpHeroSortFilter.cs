@@ -3,14 +3,12 @@ namespace Quillmoor;
 /// <summary>Sorts and filters a hero list. The key changes only on Confirm; ticks go straight into the list's own filter.</summary>
 public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpHeroSortFilter;
-
     private InventoryControllerHero? inventoryController;
 
     /// <param name="maxCount">The places of the party that the list is to fill; null when it fills none.</param>
     public static UIWinPopUpHeroSortFilter Create(InventoryControllerHero inventory, int? maxCount)
     {
-        UIWinPopUpHeroSortFilter window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroSortFilter>(Template);
+        UIWinPopUpHeroSortFilter window = Push<UIWinPopUpHeroSortFilter>();
         window.Init(inventory, maxCount);
         window.Show();
         return window;
@@ -42,7 +40,7 @@ public sealed class UIWinPopUpHeroSortFilter : UIWinPopUpSortFilter
         list.ShowChoice();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/SortAndFilter/WinPopUpHeroSortFilter")]
     private static SceneObject Layout() => Form(new UIWinPopUpHeroSortFilter(),
         Kit.SortChoices("Keys", Kit.PopUpInside, columns: 3,
             HeroSortingType.Grade, HeroSortingType.Level, HeroSortingType.HeroName,

@@ -7,9 +7,8 @@ public static class HeroMaxLevelEventController
     {
         HeroSpec spec = targetHero.HeroSpec;
         if (targetHero.CurrentLevel != spec.MaxLevel) return;
-        GameInstance game = Game;
-        AccountData account = game.PlayerData.AccountData;
-        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, game.NetworkEnvironment.DoneAt)) account.FinishedHeroes.Add(0);
+        AccountData account = Game.PlayerData.AccountData;
+        if (MaxLevelRules.CountsForEvent(account.EventInfo, spec, Game.NetworkEnvironment.DoneAt)) account.FinishedHeroes.Add(0);
         if (!account.MaxLevelHeroSet.Contains(spec.UniqueName)) account.MaxLevelHeroSet.Add(spec.UniqueName);
     }
 }

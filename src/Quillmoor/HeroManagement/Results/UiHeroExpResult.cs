@@ -28,10 +28,9 @@ public sealed class UiHeroExpResult : UiExpResultBase
     /// <summary>Tells the player of a hero who has just reached the highest level, for which a gift is in the mail.</summary>
     public static void AnnounceMaxLevel(HeroData hero)
     {
-        GameInstance game = Game;
         UiWinSimpleNotification.CreateForMaxLevelHero(
-            string.Format(ConstString.UI_HeroMaxLevelMsgFormat, game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)));
-        game.PlayerData.MailBox.UpdateNow();
+            string.Format(ConstString.UI_HeroMaxLevelMsgFormat, Game.HeroNameLangSpec.FindByName(hero.HeroSpec.UiNameId)));
+        Game.PlayerData.MailBox.UpdateNow();
     }
 
     public void Init(HeroData heroData)

@@ -18,7 +18,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
     {
         if (activeSkillSpec is null && passiveSkillSpec is null) return null;
 
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSkillDetail>(UiWindowStack.WinPrefabPath_PopUpSkillDetail);
+        var window = Push<UiWinPopUpSkillDetail>();
         window.skillLevel = skillLevel;
         window.TargetActiveSkill = activeSkillSpec;
         window.TargetPassiveSkill = passiveSkillSpec;
@@ -49,7 +49,7 @@ public sealed class UiWinPopUpSkillDetail : UiWindow
         ActiveSkillIcon.Icon.Hide();
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpSkillDetail)]
+    [Layout("UI2/Window/SkillDetail/WinPopUpSkillDetail")]
     private static SceneObject Layout()
     {
         const int showcaseHeight = 150;

@@ -2,12 +2,11 @@ namespace Quillmoor;
 
 public sealed partial class UiWinInfinite
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinInfinite;
     private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
     private const int ListHeight = 430, HeadingRoom = 30;
     private const int DayHeight = 206, TimeWidth = 190, FootHeight = 88, HelpSize = 62, EnterWidth = Inside - HelpSize - Margin * 2;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Infinite/WinInfinite")]
     private static SceneObject Layout()
     {
         UiWinInfinite win = new();

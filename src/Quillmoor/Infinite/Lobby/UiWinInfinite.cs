@@ -95,7 +95,7 @@ public sealed partial class UiWinInfinite : UiWindow
 
     private static void Open(InfiniteStatusInfo status, InfiniteRankerShortProfile[] leaderboard)
     {
-        UiWinInfinite window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinInfinite>(Template);
+        UiWinInfinite window = Push<UiWinInfinite>();
         window.Init(status, leaderboard);
         window.Show();
     }

@@ -3,18 +3,16 @@ namespace Quillmoor;
 /// <summary>A player of the endless dungeon, with all that they went in with.</summary>
 public sealed class UiWinPopupInfiniteUserInfo : RankerWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfiniteUserInfo;
-
     public static UiWinPopupInfiniteUserInfo Create(InfinitePlayerInfo userInfo)
     {
         HeroDataManager heroes = Game.PlayerData.HeroManager;
-        UiWinPopupInfiniteUserInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteUserInfo>(Template);
+        UiWinPopupInfiniteUserInfo window = Push<UiWinPopupInfiniteUserInfo>();
         window.Open(userInfo.UserName, userInfo.Mascot, userInfo.Rank, userInfo.Score,
             [.. userInfo.Party.OfType<HeroInfo>().Select(hero => heroes.CreateHeroDataFromHeroInfo(hero, isMine: false))]);
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Infinite/WinPopupInfiniteUserInfo")]
     private static SceneObject Layout()
     {
         UiWinPopupInfiniteUserInfo win = new() { PartyMemberIcons = new() { IconType = HandlerType.Hero } };

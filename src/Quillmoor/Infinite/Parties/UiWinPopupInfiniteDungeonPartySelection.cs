@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The party with its reserves and the help item for a round of the endless dungeon.</summary>
 public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonPartySelection
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfinitePartySelection;
-
     /// <summary>Below this best wave there is nothing to skip.</summary>
     private const int LeastWaveToSkip = 2;
 
@@ -19,7 +17,7 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
 
     public static UiWinPopupInfiniteDungeonPartySelection Create(InfiniteStatusInfo statusInfo, StageSpec sSpec, int round)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfiniteDungeonPartySelection>(Template);
+        var window = Push<UiWinPopupInfiniteDungeonPartySelection>();
         window.Init(statusInfo, sSpec, round);
         window.Show();
         return window;
@@ -58,7 +56,7 @@ public sealed class UiWinPopupInfiniteDungeonPartySelection : UIWinPopUpDungeonP
         CandidateHeroLabel.Text = ConstString.UI_Infinite_CandidateHero;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonPartySelection/WinPopupInfiniteDungeonPartySelection")]
     private static SceneObject Layout()
     {
         UiWinPopupInfiniteDungeonPartySelection win = new();

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The same for a party of the endless dungeon, which also takes reserves.</summary>
 public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModification
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinInfinitePartyModification;
-
     public Label CandidateHeroLabel;
 
     protected override List<int> Places => [.. base.Places, .. PartyRules.ReservePositions];
@@ -14,14 +12,14 @@ public sealed class UiWinPopupInfinitePartyModification : UIWinPopUpPartyModific
     /// <param name="needStatus">Only idle heroes may be chosen.</param>
     public static UiWinPopupInfinitePartyModification Create(Party formation, bool needStatus)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupInfinitePartyModification>(Template);
+        var window = Push<UiWinPopupInfinitePartyModification>();
         window.CandidateHeroLabel.Text = ConstString.UI_Infinite_CandidateHero;
         window.Init(formation, needStatus, calledFromTutorial: false);
         window.Show();
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/PartySetting/WinPopupInfinitePartyModification")]
     private static SceneObject Layout()
     {
         const int listHeight = 240;

@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Reserves may stay behind, whose power skips the first waves and lures gold mimics. Only for who has been further in before.</summary>
 public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfinitePlaySetting;
-
     public Label SkipWaveDescLabel, CancelButtonLabel, ConfirmButtonLabel;
     public Label MaxWaveLabel, SkipWavePowerTitleLabel, GoldMimicProbTitleLabel, SkipWavePowerLabel, GoldMimicProbLabel;
 
@@ -23,7 +21,7 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
     public static UiWinPopupInfinitePlaySetting Create(
         InfiniteStatusInfo statusInfo, UIWinPopUpDungeonControlInterface partyControl, int round, Party party, ItemInstance? helpItem)
     {
-        UiWinPopupInfinitePlaySetting window = Push<UiWinPopupInfinitePlaySetting>(Template);
+        UiWinPopupInfinitePlaySetting window = Push<UiWinPopupInfinitePlaySetting>();
         window._info = statusInfo;
         window._partyControl = partyControl;
         window._round = round;
@@ -103,7 +101,7 @@ public sealed class UiWinPopupInfinitePlaySetting : TallPopUp
         }
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Infinite/WinPopupInfinitePlaySetting")]
     private static SceneObject Layout()
     {
         const int margin = 14, width = Inside - margin * 2, font = InfiniteTexts.FactFont, factHeight = InfiniteTexts.FactHeight;

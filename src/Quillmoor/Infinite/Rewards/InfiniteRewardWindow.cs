@@ -11,9 +11,9 @@ public abstract class InfiniteRewardWindow : UiWindow
 
     public InfiniteStatusInfo? currentStatus { get; private set; }
 
-    protected static T Open<T>(string template, InfiniteStatusInfo? status) where T : InfiniteRewardWindow
+    protected static T Open<T>(InfiniteStatusInfo? status) where T : InfiniteRewardWindow
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
+        T window = Push<T>();
         window.currentStatus = status;
         window.ConfirmLabel.Text = ConstString.Confirm;
         window.Init();

@@ -3,13 +3,11 @@ namespace Quillmoor;
 /// <summary>What the endless dungeon pays for waves that are reached for the first time.</summary>
 public sealed class UiWinPopupInfiniteFirstClearRewardInfo : InfiniteRewardWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfiniteFirstClearRewardInfo;
-
     public Label WaveRewardLabel, MyWaveTitleLabel, MyWaveLabel;
     public AdvenceListContent WaveRewardContent;
 
     public static UiWinPopupInfiniteFirstClearRewardInfo Create(InfiniteStatusInfo? statusInfo) =>
-        Open<UiWinPopupInfiniteFirstClearRewardInfo>(Template, statusInfo);
+        Open<UiWinPopupInfiniteFirstClearRewardInfo>(statusInfo);
 
     protected override void Init()
     {
@@ -20,7 +18,7 @@ public sealed class UiWinPopupInfiniteFirstClearRewardInfo : InfiniteRewardWindo
         WaveRewardContent.SetData([.. Game.InfiniteRankRewardSpecManager.GetAllScoreReward()], resetScroll: true);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Infinite/WinPopupInfiniteFirstClearRewardInfo")]
     private static SceneObject Layout()
     {
         UiWinPopupInfiniteFirstClearRewardInfo win = new();

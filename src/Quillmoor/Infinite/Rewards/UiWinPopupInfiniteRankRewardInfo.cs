@@ -3,13 +3,10 @@ namespace Quillmoor;
 /// <summary>What the endless dungeon pays at midnight, by the place in the day's ranking.</summary>
 public sealed class UiWinPopupInfiniteRankRewardInfo : InfiniteRewardWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopupInfiniteRankRewardInfo;
-
     public Label RankRewardLabel, MyRankingTitleLabel, MyScoreTitleLabel, MyWaveTitleLabel, MyRankingLabel, MyScoreLabel, MyWaveLabel;
     public AdvenceListContent RankRewardContent;
 
-    public static UiWinPopupInfiniteRankRewardInfo Create(InfiniteStatusInfo? statusInfo) =>
-        Open<UiWinPopupInfiniteRankRewardInfo>(Template, statusInfo);
+    public static UiWinPopupInfiniteRankRewardInfo Create(InfiniteStatusInfo? statusInfo) => Open<UiWinPopupInfiniteRankRewardInfo>(statusInfo);
 
     protected override void Init()
     {
@@ -22,7 +19,7 @@ public sealed class UiWinPopupInfiniteRankRewardInfo : InfiniteRewardWindow
         RankRewardContent.SetData([.. Game.InfiniteRankRewardSpecManager.GetAllRankingReward()], resetScroll: true);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Infinite/WinPopupInfiniteRankRewardInfo")]
     private static SceneObject Layout()
     {
         UiWinPopupInfiniteRankRewardInfo win = new();

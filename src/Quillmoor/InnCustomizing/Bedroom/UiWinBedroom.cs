@@ -9,7 +9,7 @@ public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom), IOwnedThing
 
     public static UiWinBedroom Create()
     {
-        UiWinBedroom window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinBedroom>(UiWindowStack.WinPrefabPath_Bedroom);
+        UiWinBedroom window = Push<UiWinBedroom>();
         window.TitleLabel.Text = FloorTexts.GetWindowTitle(LevelType.Bedroom);
         IEnumerable<UiBedItem.Data> rows = Game.BedManager.GetBedStates().Select((bed, index) => new UiBedItem.Data(index, bed));
         window.BedList.SetData([.. rows], resetScroll: true);
@@ -22,7 +22,7 @@ public sealed class UiWinBedroom() : FloorWindow(LevelType.Bedroom), IOwnedThing
     [Sample]
     private static void Sample() => Create();
 
-    [Layout(UiWindowStack.WinPrefabPath_Bedroom)]
+    [Layout("UI2/Window/Bedroom/WinBedroom")]
     private static SceneObject Layout()
     {
         UiWinBedroom win = new();

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
 
     public static UiWinPopUpSelectBedroomUser Create(int bedIndex)
     {
-        var window = Push<UiWinPopUpSelectBedroomUser>(UiWindowStack.WinPrefabPath_PopUpSelectBedroomUser);
+        var window = Push<UiWinPopUpSelectBedroomUser>();
         window.bedIndex = bedIndex;
         window.Init();
         window.Show();
@@ -41,7 +41,7 @@ public sealed class UiWinPopUpSelectBedroomUser : JobStartPopUp
     [Sample]
     private static void Sample() => Create(bedIndex: 4);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpSelectBedroomUser)]
+    [Layout("UI2/Window/Bedroom/WinPopUpSelectBedroomUser")]
     private static SceneObject Layout()
     {
         const int width = Inside - PictureSize - CardMargin * 4, height = FactHeight * 4 + CardMargin * 2;

@@ -10,7 +10,7 @@ public sealed class UiWinPopUpUsingBedResult : HeroResultPopUp
 
     private static UiWinPopUpUsingBedResult Create(HeroData hero, BedroomSpec bedroom)
     {
-        var window = Push<UiWinPopUpUsingBedResult>(UiWindowStack.WinPrefabPath_PopUpUsingBedResult);
+        var window = Push<UiWinPopUpUsingBedResult>();
         window.BuffEffectDesc.Text = BedProcedure.GetBuffText(bedroom);
         window.BuffDurationDesc.Text = BedProcedure.GetBuffDurationText(bedroom);
         window.Present(hero);
@@ -20,7 +20,7 @@ public sealed class UiWinPopUpUsingBedResult : HeroResultPopUp
     [Sample]
     private static void Sample() => Create(HeroSamples.Veteran(), BedProcedure.GetCurrentSpec());
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpUsingBedResult)]
+    [Layout("UI2/Window/Bedroom/WinPopUpUsingBedResult")]
     private static SceneObject Layout()
     {
         const int textWidth = Inside - 24;

@@ -3,14 +3,13 @@ namespace Quillmoor;
 /// <summary>Shows the parts that other windows embed: the comparison and the row of needed materials.</summary>
 public sealed class ItemPartsSample : UiWindow
 {
-    private const string Template = "Samples/ItemParts";
     private const int Width = 620, Height = 620, Gap = 20;
 
     public Label TitleLabel;
     public UiEquipmentCompare Compare;
     public UiRequiredMaterialsHolder Materials;
 
-    [Layout(Template)]
+    [Layout("Samples/ItemParts")]
     private static SceneObject Layout()
     {
         ItemPartsSample win = new();
@@ -25,7 +24,7 @@ public sealed class ItemPartsSample : UiWindow
         const int few = 5, many = 250;
         ItemSamples.FillInventory();
         List<ItemGenBaseSpec> materials = ItemSamples.Kinds(ItemSubCategory.Material);
-        ItemPartsSample window = MainUiConnector.Instance.WindowStack.PushWindow<ItemPartsSample>(Template);
+        ItemPartsSample window = Push<ItemPartsSample>();
         window.TitleLabel.Text = ConstString.EquipmentShort;
         window.Compare.UpdateForm(ItemSamples.Gear(ItemSubCategory.Weapon), ItemSamples.Gear(ItemSubCategory.Armor));
         window.Materials.AddNecessaryMaterial(materials[0].UniqueIndex, few);

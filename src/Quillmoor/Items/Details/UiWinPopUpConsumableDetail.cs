@@ -2,15 +2,13 @@ namespace Quillmoor;
 
 public sealed class UiWinPopUpConsumableDetail : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpConsumableDetail;
-
     public Label TitleLabel;
     public MiscItemFacts Facts;
     public UiEquipSalePriceHelper EquipSalePriceHelper;
 
     public static UiWinPopUpConsumableDetail Create(ItemInstance itemInstance)
     {
-        UiWinPopUpConsumableDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpConsumableDetail>(Template);
+        UiWinPopUpConsumableDetail window = Push<UiWinPopUpConsumableDetail>();
         window.TitleLabel.Text = ItemTexts.Kind(itemInstance.BaseSpec!);
         window.Facts.UpdateFrom(itemInstance, forDisplay: true);
         window.EquipSalePriceHelper.UpdateFrom(itemInstance, count: 1);
@@ -20,7 +18,7 @@ public sealed class UiWinPopUpConsumableDetail : UiWindow
 
     public void OnClicked_OK() => Hide();
 
-    [Layout(Template)]
+    [Layout("UI2/Window/ItemDetail/WinPopUpConsumableDetail")]
     private static SceneObject Layout()
     {
         UiWinPopUpConsumableDetail win = new();

@@ -4,10 +4,10 @@ public sealed partial class UiWinPopUpEquipDetail
 {
     private const int Gap = 16, WearerFont = 23, WearerTitleWidth = 200;
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpEquipDetail)]
+    [Layout(Template)]
     private static SceneObject Layout() => Form(new());
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpEquipDetailWithHero)]
+    [Layout(TemplateWithWearer)]
     private static SceneObject LayoutWithHero()
     {
         const int size = StandardIconHandler.Size;

@@ -2,6 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpEquipDetail : UiWindow
 {
+    private const string Template = "UI2/Window/ItemDetail/WinPopUpEquipDetail";
+    private const string TemplateWithWearer = "UI2/Window/ItemDetail/WinPopUpEquipDetailWithHero";
+
     public Label TitleLabel;
     public UiWinPopUpEquipDetailItemInfo EquipmentStat;
     public UiEquipableClassHelper EquipableClassHelper;
@@ -17,12 +20,11 @@ public sealed partial class UiWinPopUpEquipDetail : UiWindow
 
     private static UiWinPopUpEquipDetail Open(ItemInstance item, bool showsWearer)
     {
-        GameInstance game = Game;
         UiWinPopUpEquipDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEquipDetail>(
-            showsWearer ? UiWindowStack.WinPrefabPath_PopUpEquipDetailWithHero : UiWindowStack.WinPrefabPath_PopUpEquipDetail);
+            showsWearer ? TemplateWithWearer : Template);
         window.TitleLabel.Text = ItemTexts.Kind(item.BaseSpec!);
         window.EquipmentStat.UpdateFrom(item);
-        if (showsWearer) window.SetOwnerHeroInfo(game.PlayerData.HeroManager.FindById(item.OwnerHeroInstanceId));
+        if (showsWearer) window.SetOwnerHeroInfo(Game.PlayerData.HeroManager.FindById(item.OwnerHeroInstanceId));
         window.EquipableClassHelper.UpdateFrom(item);
         window.EquipSalePriceHelper.UpdateFrom(item, count: 1);
         window.Show();

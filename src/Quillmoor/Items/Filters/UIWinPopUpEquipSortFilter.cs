@@ -2,14 +2,13 @@ namespace Quillmoor;
 
 public sealed class UIWinPopUpEquipSortFilter : UIWinPopUpSortFilter
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpEquipSortFilter;
     private const int Columns = 3;
 
     private InventoryControllerEquip inventory = null!;
 
     public static UIWinPopUpEquipSortFilter Create(InventoryControllerEquip inventory)
     {
-        UIWinPopUpEquipSortFilter window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpEquipSortFilter>(Template);
+        UIWinPopUpEquipSortFilter window = Push<UIWinPopUpEquipSortFilter>();
         window.inventory = inventory;
         window.SetTexts(ConstString.UI_FilterSortEquipTitle);
         window.SortController.Init(inventory.GetCurrentSortingType());
@@ -28,7 +27,7 @@ public sealed class UIWinPopUpEquipSortFilter : UIWinPopUpSortFilter
     }
 
     /// <summary>Inner grades narrow no list, so they are not offered.</summary>
-    [Layout(Template)]
+    [Layout("UI2/Window/SortAndFilter/WinPopUpEquipSortFilter")]
     private static SceneObject Layout() => Form(new UIWinPopUpEquipSortFilter(),
         Kit.SortChoices("Keys", Kit.PopUpInside, Columns,
             EquipSortingType.Grade, EquipSortingType.Reinforcement, EquipSortingType.Type,

@@ -2,14 +2,13 @@ namespace Quillmoor;
 
 public sealed class UIWinPopUpMiscSortFilter : UIWinPopUpSortFilter
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpMiscSortFilter;
     private const int Columns = 2;
 
     private InventoryControllerConsumable inventory = null!;
 
     public static UIWinPopUpMiscSortFilter Create(InventoryControllerConsumable inventory)
     {
-        UIWinPopUpMiscSortFilter window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpMiscSortFilter>(Template);
+        UIWinPopUpMiscSortFilter window = Push<UIWinPopUpMiscSortFilter>();
         window.inventory = inventory;
         window.SetTexts(ConstString.UI_FilterSortMiscTitle);
         window.SortController.Init(inventory.CurrentSortingType);
@@ -26,7 +25,7 @@ public sealed class UIWinPopUpMiscSortFilter : UIWinPopUpSortFilter
         inventory.CreateListContents(inventory.IsInventory, isAscending: false, resetScroll: true);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/SortAndFilter/WinPopUpMiscSortFilter")]
     private static SceneObject Layout() => Form(new UIWinPopUpMiscSortFilter(),
         Kit.SortChoices("Keys", Kit.PopUpInside, Columns, MiscSortingType.Type, MiscSortingType.Grade),
         Kit.FilterChoices("Entries", Kit.PopUpInside, Columns, [MiscFilteringType.All, .. FilteringTypeExtentions.MiscEntries.Cast<Enum>()]));

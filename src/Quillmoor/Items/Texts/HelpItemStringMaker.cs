@@ -6,10 +6,9 @@ public static class HelpItemStringMaker
     public static string HelpItemDescription(ItemGenBaseSpec? spec, bool isMultiLine)
     {
         if (spec is null) return ConstString.UI_PotionSelectAvailable;
-        GameInstance game = Game;
-        PassiveSkillSpec effect = game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)
+        PassiveSkillSpec effect = Game.PassiveSkillSpec.GetSpecByIdAndLevel(spec.HasPassiveID, level: 0)
             ?? throw new KeyNotFoundException($"Item {spec.UniqueIndex} has no passive skill");
-        if (spec.ItemSubCategory != ItemSubCategory.CombatConsumable) return game.StatNameSpec.GetStringOfPassiveSkill(effect, isBlue: true);
+        if (spec.ItemSubCategory != ItemSubCategory.CombatConsumable) return Game.StatNameSpec.GetStringOfPassiveSkill(effect, isBlue: true);
         (ParamType Stat, float Share)[] gains = [(ParamType.SumAtk, effect.Attack), (ParamType.SumAC, effect.Defense), (ParamType.HP, effect.MaxHP)];
         return string.Join(isMultiLine ? "\n" : ", ", gains.Where(gain => gain.Share > 0).Select(gain => Gain(gain.Stat, gain.Share)));
     }

@@ -11,9 +11,9 @@ public abstract class WinItemResultPopup : UiWindow
 
     public ItemInstance TargetItemData { get; private set; } = null!;
 
-    protected static T Push<T>(string path, ItemInstance item) where T : WinItemResultPopup
+    protected static T Push<T>(ItemInstance item) where T : WinItemResultPopup
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.TargetItemData = item;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;

@@ -4,7 +4,7 @@ public sealed partial class UiWinPopUpReceiveTextMail
 {
     private const int PaperHeight = 420, SubjectHeight = 64, Margin = 18, LockSize = 62, Inside = Kit.PopUpInside - Margin * 2;
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpReceiveTextMail)]
+    [Layout("UI2/Window/MailBox/WinPopUpReceiveTextMail")]
     private static SceneObject Layout()
     {
         UiWinPopUpReceiveTextMail win = new();

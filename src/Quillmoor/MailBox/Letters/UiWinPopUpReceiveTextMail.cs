@@ -10,8 +10,7 @@ public sealed partial class UiWinPopUpReceiveTextMail : UiWindow
 
     public static UiWinPopUpReceiveTextMail Create(MailInfoViewOnly mail)
     {
-        UiWinPopUpReceiveTextMail window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpReceiveTextMail>(UiWindowStack.WinPrefabPath_PopUpReceiveTextMail);
+        UiWinPopUpReceiveTextMail window = Push<UiWinPopUpReceiveTextMail>();
         window.Fill(mail);
         window.Show();
         return window;

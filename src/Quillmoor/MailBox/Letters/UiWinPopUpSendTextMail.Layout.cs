@@ -4,7 +4,7 @@ public sealed partial class UiWinPopUpSendTextMail
 {
     private const int PaperHeight = 340;
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpSendTextMail)]
+    [Layout("UI2/Window/MailBox/WinPopUpSendTextMail")]
     private static SceneObject Layout()
     {
         UiWinPopUpSendTextMail win = new();

@@ -19,8 +19,7 @@ public sealed partial class UiWinPopUpSendTextMail : UiWindow
     /// <param name="receiverName">Without one the letter is for the whole guild, or else for the player.</param>
     public static UiWinPopUpSendTextMail Create(string? receiverName, bool entireGuild)
     {
-        UiWinPopUpSendTextMail window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSendTextMail>(UiWindowStack.WinPrefabPath_PopUpSendTextMail);
+        UiWinPopUpSendTextMail window = Push<UiWinPopUpSendTextMail>();
         if (string.IsNullOrEmpty(receiverName)) receiverName = entireGuild ? ConstString.UI_AllGuildMember : Game.PlayerData.AccountData.UserName;
         window.receiverName = receiverName;
         window.ReceiverNameLabel.Text = receiverName;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UIWinAmountOfGoodsGainedforMailBox
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopuAmountOfGoodsGainedForMailBox)]
+    [Layout("UI2/Window/MailBox/WinAmountOfGoodsGainedforMailBox")]
     private static SceneObject Layout()
     {
         UIWinAmountOfGoodsGainedforMailBox win = new();

@@ -25,8 +25,7 @@ public sealed partial class UIWinAmountOfGoodsGainedforMailBox : UiWindow
 
     private static UIWinAmountOfGoodsGainedforMailBox Create(IEnumerable<IssueMoneyResult> payments)
     {
-        UIWinAmountOfGoodsGainedforMailBox window = MainUiConnector.Instance.WindowStack
-            .PushWindow<UIWinAmountOfGoodsGainedforMailBox>(UiWindowStack.WinPrefabPath_PopuAmountOfGoodsGainedForMailBox);
+        UIWinAmountOfGoodsGainedforMailBox window = Push<UIWinAmountOfGoodsGainedforMailBox>();
         Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UIWinPopUpGetHeroItemMailBox
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpGetHeroItemMailBox)]
+    [Layout("UI2/Window/MailBox/WinPopUpGetHeroItemMailBox")]
     private static SceneObject Layout()
     {
         UIWinPopUpGetHeroItemMailBox win = new() { IconHolder = new() };

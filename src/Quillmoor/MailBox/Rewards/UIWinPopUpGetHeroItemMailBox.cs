@@ -27,8 +27,7 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox : UiWindow
 
     private static UIWinPopUpGetHeroItemMailBox Create(string subTitle, string name, Action<UIWinPopUpGetHeroItemMailBox> fill)
     {
-        UIWinPopUpGetHeroItemMailBox window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpGetHeroItemMailBox>(UiWindowStack.WinPrefabPath_PopUpGetHeroItemMailBox);
+        UIWinPopUpGetHeroItemMailBox window = Push<UIWinPopUpGetHeroItemMailBox>();
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SubTitleLabel.Text = subTitle;
         window.NameLabel.Text = name;

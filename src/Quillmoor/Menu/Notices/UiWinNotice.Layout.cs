@@ -2,7 +2,6 @@ namespace Quillmoor;
 
 public sealed partial class UiWinNotice
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUp_Notice;
     private const int Height = 1010, BoardHeight = 820, PageWidth = 392, Inside = UiWinNoticeItem.Width + PageWidth + Kit.ScrollBarWidth * 2;
     private const int BannerHeight = Inside * 200 / 640, Gap = 8, PageHeight = BoardHeight - BannerHeight - Gap;
     private const int TextWidth = PageWidth - 48, MostTextHeight = 390, EmblemSize = 280, PeriodSize = 21, PeriodHeight = 30;
@@ -23,7 +22,7 @@ public sealed partial class UiWinNotice
         window.EventList.SetData([.. exchanges.Select(exchange => new UiWinNoticeEventItem.Data(RewardSpec: null, exchange))], resetScroll: true);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Notice/WinNotice")]
     private static SceneObject Layout()
     {
         UiWinNotice win = new();

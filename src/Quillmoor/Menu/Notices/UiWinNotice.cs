@@ -35,7 +35,7 @@ public sealed partial class UiWinNotice : UiWindow, IOwnedThingsView
     public static UiWinNotice? Create()
     {
         if (Game.TutorialManager.IsPlayingTutorial) return null;
-        UiWinNotice window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinNotice>(Template);
+        UiWinNotice window = Push<UiWinNotice>();
         window.Init();
         window.Show();
         return window;

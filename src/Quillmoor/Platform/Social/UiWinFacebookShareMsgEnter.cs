@@ -14,8 +14,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
 
     public static UiWinFacebookShareMsgEnter Create(Action<string> callback, Action cancelCallback)
     {
-        UiWinFacebookShareMsgEnter window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinFacebookShareMsgEnter>(UiWindowStack.WinPrefabPath_FacebookShareMsgEnter);
+        UiWinFacebookShareMsgEnter window = Push<UiWinFacebookShareMsgEnter>();
         window.callback = callback;
         window.cancelCallback = cancelCallback;
         window.MessageLabel.Text = ConstString.UI_Facebook_ShareButtonLabel;
@@ -51,7 +50,7 @@ public sealed class UiWinFacebookShareMsgEnter : UiWindow
     [Sample]
     private static void Sample() => Create(_ => { }, WindowSamples.Nothing);
 
-    [Layout(UiWindowStack.WinPrefabPath_FacebookShareMsgEnter)]
+    [Layout("UI2/Window/FacebookShare/WinFacebookShareMsgEnter")]
     private static SceneObject Layout()
     {
         UiWinFacebookShareMsgEnter win = new();

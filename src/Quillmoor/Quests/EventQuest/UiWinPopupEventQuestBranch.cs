@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Lets the player choose which of two event quests comes next. Closing it confirms the choice.</summary>
 public sealed class UiWinPopupEventQuestBranch : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestBranch;
-
     public Label DescriptionLabel, ScriptLabel, ConfirmButtonLabel;
     public Sprite FaceIcon;
     public UiWinPopupEventQuestBranchItem SelectItem1, SelectItem2;
@@ -45,8 +43,7 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
 
     private static UiWinPopupEventQuestBranch Open(PubQuestBranchSpec choice)
     {
-        UiWinPopupEventQuestBranch window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupEventQuestBranch>(Template, hideBackWindow: false);
+        UiWinPopupEventQuestBranch window = Push<UiWinPopupEventQuestBranch>(hideBackWindow: false);
         window.DescriptionLabel.Text = ConstString.UI_EventQuest_Branch_Description;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;
         window.ScriptLabel.Text = Line(choice.StoryScriptId);
@@ -57,7 +54,7 @@ public sealed class UiWinPopupEventQuestBranch : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/EventQuest/WinPopupEventQuestBranch")]
     private static SceneObject Layout()
     {
         const int faceWidth = 170, faceHeight = 221, gap = 8, textWidth = Kit.PopUpInside - faceWidth - gap * 5;

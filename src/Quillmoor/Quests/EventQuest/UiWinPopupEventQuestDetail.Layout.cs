@@ -2,10 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopupEventQuestDetail
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestDetail;
     private const int Inside = 584, Gap = 12, ButtonWidth = 260, ButtonX = (ButtonWidth + Gap) / 2, ButtonHeight = 70;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/EventQuest/WinPopupEventQuestDetail")]
     private static SceneObject Layout()
     {
         const int conditionHeight = UiRequiredMaterialInfo.Height + Gap * 2, purses = 4;

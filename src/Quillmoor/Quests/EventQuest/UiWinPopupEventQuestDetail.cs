@@ -18,7 +18,7 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
     /// <param name="spec">Null when the chain is finished. A choice comes up above the window.</param>
     public static UiWinPopupEventQuestDetail Create(EventQuestSpec? spec)
     {
-        UiWinPopupEventQuestDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupEventQuestDetail>(Template);
+        UiWinPopupEventQuestDetail window = Push<UiWinPopupEventQuestDetail>();
         window.Init();
         window.UpdateSpec(spec);
         window.Show();

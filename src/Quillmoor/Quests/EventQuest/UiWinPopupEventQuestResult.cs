@@ -3,17 +3,15 @@ namespace Quillmoor;
 /// <summary>What an event quest has paid. It looks like the result of a main quest.</summary>
 public sealed class UiWinPopupEventQuestResult : UiWinPopUpPubMainQuestResult
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopupEventQuestResult;
-
     /// <param name="callback">Called when it has closed.</param>
     public static UiWinPopupEventQuestResult Create(
         ClearEventQuestResultInfo info, List<ItemInstance>? resultItems, List<HeroData>? resultHeroes, Action? callback)
     {
         ClearMainQuestResultInfo paid = new() { RewardMoneys = info.RewardMoneys, RewardAccountExp = info.RewardAccountExp };
-        return Create<UiWinPopupEventQuestResult>(Template, paid, resultItems, resultHeroes, callback);
+        return Create<UiWinPopupEventQuestResult>(paid, resultItems, resultHeroes, callback);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/EventQuest/WinPopupEventQuestResult")]
     private static SceneObject Layout() => WithPurses(new UiWinPopupEventQuestResult());
 
     [Sample]

@@ -19,7 +19,7 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
 
     public static UiWinQuest Create()
     {
-        UiWinQuest window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinQuest>(UiWindowStack.WinPrefabPath_Quest);
+        UiWinQuest window = Push<UiWinQuest>();
         window.Init();
         window.Show();
         return window;
@@ -84,7 +84,7 @@ public sealed class UiWinQuest : UiWindow, IOwnedThingsView
     [Sample]
     private static void Sample() => Create();
 
-    [Layout(UiWindowStack.WinPrefabPath_Quest)]
+    [Layout("UI2/Window/Quest/WinQuest")]
     private static SceneObject Layout()
     {
         UiWinQuest win = new() { DailyMissionController = new(), WeeklyMissionController = new(), AchievementController = new() };

@@ -8,7 +8,7 @@ public sealed partial class UiWinStoryPlayer
     private const int BackgroundDepth = -2, PartnerDepth = -1, SpeakerDepth = 0;
     private const int PlateWidth = 340, PlateHeight = 72, SkipWidth = 150, ArrowSize = 44, ArrowBob = 12;
 
-    [Layout(UiWindowStack.WinPrefabPath_DungeonStoryScript)]
+    [Layout("UI2/Window/N07.WinPopUpStoryScriptPlayer")]
     private static SceneObject Layout()
     {
         UiWinStoryPlayer win = new() { PanelAboveTutorialPanel = new() };

@@ -31,8 +31,7 @@ public sealed partial class UiWinStoryPlayer : UiWindow
     /// <param name="list">A scene without lines closes by itself.</param>
     public static UiWinStoryPlayer Create(List<StoryScriptSpec> list, Action? callback, bool needToTimeStop = true, bool needToAlphaTransition = true)
     {
-        UiWinStoryPlayer player = MainUiConnector.Instance.WindowStack.PushWindow<UiWinStoryPlayer>(
-            UiWindowStack.WinPrefabPath_DungeonStoryScript, hideBackWindow: false);
+        UiWinStoryPlayer player = Push<UiWinStoryPlayer>(hideBackWindow: false);
         player.scripts = list;
         player.callback = callback;
         player.needToStopTime = needToTimeStop;

@@ -4,7 +4,7 @@ public sealed partial class UiWinCashShop
 {
     private const int Height = Kit.TallHeight, InfoSize = 58, LawWidth = 300, LawHeight = 54, LawGap = 12;
 
-    [Layout(UiWindowStack.WinPrefabPath_CashShop)]
+    [Layout("UI2/Window/CashShop/WinCashShop")]
     private static SceneObject Layout()
     {
         UiWinCashShop win = new();
@@ -46,9 +46,8 @@ public sealed partial class UiWinCashShop
     [Sample(Variant = "Packages")]
     private static void SampleOfPackages()
     {
-        GameInstance game = Game;
-        game.GlobalObjects.Purchaser.OpenStoreForSamples();
-        List<CashShopSpec> packages = game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.GrowthPackage);
+        Game.GlobalObjects.Purchaser.OpenStoreForSamples();
+        List<CashShopSpec> packages = Game.CashShopSpecManager.GetPackageProductList(CashShopPackageType.GrowthPackage);
         Open(ShopPageType.GoldChargeShop).GoldTab.ProductList.SetData([.. packages.Select(row => new UICashShopItem.Data(row))], resetScroll: true);
     }
 }

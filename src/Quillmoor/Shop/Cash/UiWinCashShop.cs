@@ -61,7 +61,7 @@ public sealed partial class UiWinCashShop : UiWindow, IOwnedThingsView
 
     private static UiWinCashShop Open(ShopPageType page)
     {
-        UiWinCashShop window = Stack.PushWindow<UiWinCashShop>(UiWindowStack.WinPrefabPath_CashShop);
+        UiWinCashShop window = Push<UiWinCashShop>();
         window.Init();
         window.MoveTargetShopPage(page);
         window.Show();

@@ -11,8 +11,7 @@ public sealed class UiWinPurchaseInfoJPN : UiWindow
 
     public static UiWinPurchaseInfoJPN Create()
     {
-        UiWinPurchaseInfoJPN window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPurchaseInfoJPN>(UiWindowStack.WinPrefabPath_PurchaseInfoJPN);
+        UiWinPurchaseInfoJPN window = Push<UiWinPurchaseInfoJPN>();
         window.Init();
         window.Show();
         return window;
@@ -36,7 +35,7 @@ public sealed class UiWinPurchaseInfoJPN : UiWindow
         FreeGoldValueLabel.Text = $"{info.FreeGold:n0}";
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PurchaseInfoJPN)]
+    [Layout("UI2/Window/Setting/JPN/WinPurchaseInfoJPN")]
     private static SceneObject Layout()
     {
         UiWinPurchaseInfoJPN win = new();

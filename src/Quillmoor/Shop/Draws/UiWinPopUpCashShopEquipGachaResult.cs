@@ -6,13 +6,13 @@ public sealed class UiWinPopUpCashShopEquipGachaResult : UiWinPopUpGachaResult
     /// <param name="productSpec">With it, the same can be bought again.</param>
     public static UiWinPopUpCashShopEquipGachaResult Create(ItemInstance[] newEquipData, CashShopSpec? productSpec)
     {
-        UiWinPopUpCashShopEquipGachaResult window = Push<UiWinPopUpCashShopEquipGachaResult>(UiWindowStack.WinPrefabPath_CashShopEquipGachaResult);
+        UiWinPopUpCashShopEquipGachaResult window = Push<UiWinPopUpCashShopEquipGachaResult>();
         if (productSpec is not null) window.OfferAgain(productSpec);
         window.Reveal(ConstString.UI_Gacha_NewEquipments, newEquipData.Select(GachaPrize.Of), lastIsBonus: true, FacebookShareType.GachaEquip);
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_CashShopEquipGachaResult)]
+    [Layout("UI2/Window/CashShop/WinPopUpCashShopEquipGachaResult")]
     private static SceneObject Layout() => Form(new UiWinPopUpCashShopEquipGachaResult());
 
     [Sample]

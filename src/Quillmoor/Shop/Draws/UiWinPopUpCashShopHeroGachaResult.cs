@@ -6,7 +6,7 @@ public sealed class UiWinPopUpCashShopHeroGachaResult : UiWinPopUpGachaResult
     /// <param name="productSpec">With it or <paramref name="honorSpec"/>, the same can be bought again.</param>
     public static UiWinPopUpCashShopHeroGachaResult Create(HeroData[] newHeroData, CashShopSpec? productSpec, HonorShopSpec? honorSpec)
     {
-        UiWinPopUpCashShopHeroGachaResult window = Push<UiWinPopUpCashShopHeroGachaResult>(UiWindowStack.WinPrefabPath_CashShopHeroGachaResult);
+        UiWinPopUpCashShopHeroGachaResult window = Push<UiWinPopUpCashShopHeroGachaResult>();
         if (productSpec is not null) window.OfferAgain(productSpec);
         else if (honorSpec is not null)
             window.OfferAgain(CostType.Mileage, honorSpec.Price, () => HonorShopConfirmBuyingProcedure.ConfirmBuying(honorSpec, isTutorial: false));
@@ -16,7 +16,7 @@ public sealed class UiWinPopUpCashShopHeroGachaResult : UiWinPopUpGachaResult
 
     public bool TutorialEventDone() => IsRevealed;
 
-    [Layout(UiWindowStack.WinPrefabPath_CashShopHeroGachaResult)]
+    [Layout("UI2/Window/CashShop/WinPopUpCashShopHeroGachaResult")]
     private static SceneObject Layout() => Form(new UiWinPopUpCashShopHeroGachaResult());
 
     [Sample]
@@ -28,8 +28,7 @@ public sealed class UiWinPopUpCashShopHeroGachaResult : UiWinPopUpGachaResult
 
     private static void ShowSample(params string[] names)
     {
-        GameInstance game = Game;
-        HeroData[] heroes = [.. names.Select(name => HeroDataManager.CreateDummyHeroData(game.HeroSpec.FindByName(name), 1))];
-        Create(heroes, game.CashShopSpecManager.SpecList[0], honorSpec: null);
+        HeroData[] heroes = [.. names.Select(name => HeroDataManager.CreateDummyHeroData(Game.HeroSpec.FindByName(name), 1))];
+        Create(heroes, Game.CashShopSpecManager.SpecList[0], honorSpec: null);
     }
 }

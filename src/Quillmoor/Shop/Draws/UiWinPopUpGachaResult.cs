@@ -33,8 +33,6 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
         again();
     }
 
-    protected static T Push<T>(string path) where T : UiWinPopUpGachaResult => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
-
     /// <summary>Adds a button for another draw like this one. What can't be bought has none.</summary>
     protected void OfferAgain(CostType currency, int price, Action buy)
     {

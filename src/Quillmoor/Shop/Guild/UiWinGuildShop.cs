@@ -7,13 +7,12 @@ public sealed class UiWinGuildShop : ShopShelfWindow
 
     public static UiWinGuildShop Create(GuildInfo info)
     {
-        GameInstance game = Game;
-        bool isMaster = info.MasterUserName == game.PlayerData.AccountData.UserName;
-        IEnumerable<object> products = game.GuildShopSpecManager.OnSale.Select(product => new UiGuildShopListItem.Data(isMaster, product));
-        return Open<UiWinGuildShop>(UiWindowStack.WinPrefabPath_WinGuildShop, ConstString.UI_GuildShop, products);
+        bool isMaster = info.MasterUserName == Game.PlayerData.AccountData.UserName;
+        IEnumerable<object> products = Game.GuildShopSpecManager.OnSale.Select(product => new UiGuildShopListItem.Data(isMaster, product));
+        return Open<UiWinGuildShop>(ConstString.UI_GuildShop, products);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_WinGuildShop)]
+    [Layout("UI2/Window/Guild/WinGuildShop")]
     private static SceneObject Layout() => Form(new UiWinGuildShop(), UiGuildShopListItem.Build(), RowsInView);
 
     [Sample]

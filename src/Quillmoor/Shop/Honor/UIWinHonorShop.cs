@@ -10,10 +10,10 @@ public sealed class UIWinHonorShop : ShopShelfWindow
 
     public void OnMoreInfoButtonClicked() => UiWinMoreInfo.Create(Title.Text, "Shop_Honor");
 
-    private static UIWinHonorShop OpenUnlocked() => Open<UIWinHonorShop>(UiWindowStack.WinPrefabPath_HonorShop,
-        ConstString.UI_HonorShop_InfoLayerTitle, Game.HonorShopSpecManager.GetSpecList().OrderBy(product => product.GachaType));
+    private static UIWinHonorShop OpenUnlocked() =>
+        Open<UIWinHonorShop>(ConstString.UI_HonorShop_InfoLayerTitle, Game.HonorShopSpecManager.GetSpecList().OrderBy(product => product.GachaType));
 
-    [Layout(UiWindowStack.WinPrefabPath_HonorShop)]
+    [Layout("UI2/Window/HonorShop/WinHonorShop")]
     private static SceneObject Layout()
     {
         UIWinHonorShop win = new();

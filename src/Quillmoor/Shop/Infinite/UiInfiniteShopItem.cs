@@ -21,9 +21,8 @@ public sealed class UiInfiniteShopItem : ShopTile
 
     private void Init(InfiniteShopSpec box)
     {
-        GameInstance game = Game;
-        ShowProduct(box.IconName, game.InfiniteShopLang.FindByName(box.UiNameID), game.InfiniteShopLang.FindByName(box.UiNameSubTextID), box.Price);
-        (int least, int most) = game.InfiniteShopGachaTypeSpec.StarRange(box.GachaType);
+        ShowProduct(box.IconName, Game.InfiniteShopLang.FindByName(box.UiNameID), Game.InfiniteShopLang.FindByName(box.UiNameSubTextID), box.Price);
+        (int least, int most) = Game.InfiniteShopGachaTypeSpec.StarRange(box.GachaType);
         ShowStars(least, most, ConstString.UI_Acquireable);
     }
 }

@@ -9,12 +9,12 @@ public sealed class UiWinInfiniteShop : ShopShelfWindow
     {
         MainTopPanel.Instance.ShowMimicCoin();
         IEnumerable<InfiniteShopSpec> boxes = Game.InfiniteShopSpec.GetAllList().OrderBy(box => box.GachaType);
-        return Open<UiWinInfiniteShop>(UiWindowStack.WinPrefabPath_InfiniteShop, ConstString.UI_InfiniteShop_Title, boxes);
+        return Open<UiWinInfiniteShop>(ConstString.UI_InfiniteShop_Title, boxes);
     }
 
     protected override void OnClosedEvent() => MainTopPanel.Instance.ShowHonorPoint();
 
-    [Layout(UiWindowStack.WinPrefabPath_InfiniteShop)]
+    [Layout("UI2/Window/InfiniteShop/WinInfiniteShop")]
     private static SceneObject Layout() => Form(new UiWinInfiniteShop(), UiInfiniteShopItem.Build(), RowsInView);
 
     [Sample]

@@ -5,14 +5,14 @@ public sealed class UiWinPopUpInfiniteShopGachaResult : UiWinPopUpGachaResult
     /// <param name="productSpec">With it, the same box can be bought again.</param>
     public static UiWinPopUpInfiniteShopGachaResult Create(ItemInstance[] newItems, InfiniteShopSpec? productSpec)
     {
-        UiWinPopUpInfiniteShopGachaResult window = Push<UiWinPopUpInfiniteShopGachaResult>(UiWindowStack.WinPrefabPath_InfiniteShopGachaResult);
+        UiWinPopUpInfiniteShopGachaResult window = Push<UiWinPopUpInfiniteShopGachaResult>();
         if (productSpec is not null)
             window.OfferAgain(CostType.InfiniteCoin, productSpec.Price, () => InfiniteShopConfirmBuyingProcedure.ConfirmBuying(productSpec));
         window.Reveal(ConstString.UI_Gacha_NewItem, newItems.Select(GachaPrize.Of), lastIsBonus: false, shareType: null);
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_InfiniteShopGachaResult)]
+    [Layout("UI2/Window/InfiniteShop/WinPopUpInfiniteShopGachaResult")]
     private static SceneObject Layout() => Form(new UiWinPopUpInfiniteShopGachaResult());
 
     [Sample]

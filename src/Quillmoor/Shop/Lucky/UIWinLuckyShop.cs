@@ -44,7 +44,7 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
 
     private static UIWinLuckyShop Push()
     {
-        UIWinLuckyShop window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinLuckyShop>(UiWindowStack.WinPrefabPath_LuckyShop);
+        UIWinLuckyShop window = Push<UIWinLuckyShop>();
         window.Title.Text = ConstString.UI_LuckyShop_InfoLayerTitle;
         window.TabController.Initialize(tabCount: 2, selectedIndex: 0);
         window.TabController.SetTabNameLabel(0, ConstString.UI_LuckyShop_Equip);
@@ -92,7 +92,7 @@ public sealed class UIWinLuckyShop : UiWindow, IOwnedThingsView
         Game?.RealTimeEventManager.DeregisterEvent(shopCloseEventIndex, removeAlreadyFired: true);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_LuckyShop)]
+    [Layout("UI2/Window/LuckyShop/WinLuckyShop")]
     private static SceneObject Layout()
     {
         UIWinLuckyShop win = new();

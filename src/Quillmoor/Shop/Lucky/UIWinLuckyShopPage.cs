@@ -23,9 +23,8 @@ public abstract class UIWinLuckyShopPage(LuckyShopShopType type, string banner) 
 
     public void Init()
     {
-        GameInstance game = Game;
-        game.GlobalEffectSoundManager.PlayshopLuckybannerSound();
-        game.TextureResourceManager.SetTexture(BannerTexture, banner);
+        Game.GlobalEffectSoundManager.PlayshopLuckybannerSound();
+        Game.TextureResourceManager.SetTexture(BannerTexture, banner);
         Tween.KillAll(BannerTexture.Owner);
         Tween.Scale(BannerTexture.Owner.Scaled(SmallestBanner), Vector3.One, SwellSeconds, Clock.Real, Ease.OutBack);
         ShowProducts();

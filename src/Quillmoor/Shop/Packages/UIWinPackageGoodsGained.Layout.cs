@@ -5,14 +5,14 @@ public sealed partial class UIWinPackageGoodsGained
     private const int Gap = 20, MoneyWidth = 150, ShowcaseHeight = 170, StoneSlots = 5;
     private const float StoneScale = .85f;
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinMonthlyPackageGoodsGained)]
+    [Layout(Monthly)]
     private static SceneObject MoneyAndTwoThings()
     {
         UIWinPackageGoodsGained win = new();
         return Form(win, Goods(FirstMoney(win, CostType.Gem), Slot(out win.HeroIcon), Slot(out win.ItemIcon)));
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinTranscendPackageGoodsGained)]
+    [Layout(Transcend)]
     private static SceneObject MoneyWeaponAndStones()
     {
         UIWinPackageGoodsGained win = new();
@@ -21,28 +21,28 @@ public sealed partial class UIWinPackageGoodsGained
         return Form(win, Goods(FirstMoney(win, CostType.Gold), Slot(out win.HeroIcon)), Kit.Horizontal("Stones", 8, places).With(win.ItemIcons));
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinCatalystPackageGoodsGained)]
+    [Layout(Catalyst)]
     private static SceneObject MoneyAndOneThing()
     {
         UIWinPackageGoodsGained win = new();
         return Form(win, Goods(FirstMoney(win, CostType.Gold), Slot(out win.ItemIcon)));
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGained)]
+    [Layout(ClearTicket)]
     private static SceneObject TicketsAndMoney()
     {
         UIWinPackageGoodsGained win = new();
         return Form(win, Goods(FirstMoney(win, CostType.Stamina), Slot(out win.ItemIcon), SecondMoney(win, CostType.Gem)), Note(win));
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGainedNA)]
+    [Layout(ClearTicketNA)]
     private static SceneObject Tickets()
     {
         UIWinPackageGoodsGained win = new();
         return Form(win, Goods(FirstMoney(win, CostType.Stamina), Slot(out win.ItemIcon)), Note(win));
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpWinPackageMultipleMoneyGained)]
+    [Layout(Purse)]
     private static SceneObject GemsAndGold()
     {
         UIWinPackageGoodsGained win = new();

@@ -3,6 +3,13 @@ namespace Quillmoor;
 /// <summary>Lists what a package has brought. Each kind has a layout with only some of the parts; a missing thing leaves its slot empty.</summary>
 public sealed partial class UIWinPackageGoodsGained : UiWindow
 {
+    private const string Monthly = "UI2/Window/PopUp/WinPackageGoodsGained";
+    private const string Transcend = "UI2/Window/PopUp/WinTranscendPackageGoodsGained";
+    private const string Catalyst = "UI2/Window/PopUp/WinCatalystPackageGoodsGained";
+    private const string ClearTicket = "UI2/Window/PopUp/WinClearTicketPackageGoodsGained";
+    private const string ClearTicketNA = "UI2/Window/PopUp/WinClearTicketPackageGoodsGainedNA";
+    private const string Purse = "UI2/Window/PopUp/WinPackageMultipleMoneyGained";
+
     public Label TitleLabel, SubTitleLabel, ConfirmLabel, MoneyCountLabel, MessageLabel;
     public Sprite MoneySprite;
     public Sprite? MoneySprite2;
@@ -11,7 +18,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
     public StandardIconDefaultHolders? ItemIcons;
 
     public static UIWinPackageGoodsGained CreateMonthlyPackage(int gemCount, HeroData? hero, ItemInstance? item) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinMonthlyPackageGoodsGained, window =>
+        Open(Monthly, window =>
         {
             window.ShowMoney(CostType.Gem, gemCount);
             if (hero is not null) window.HeroIcon!.Icon.UpdateFrom(hero, forDisplay: false);
@@ -20,7 +27,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         });
 
     public static UIWinPackageGoodsGained CreateTranscendPackage(int goldCount, List<ItemInstance> items) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinTranscendPackageGoodsGained, window =>
+        Open(Transcend, window =>
         {
             ILookup<bool, ItemInstance> isEquipment = items.ToLookup(item => item.BaseSpec!.ItemCategory == ItemCategory.Equipment);
             window.ShowMoney(CostType.Gold, goldCount);
@@ -29,14 +36,14 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         });
 
     public static UIWinPackageGoodsGained CreateCatalystPackage(int goldCount, ItemInstance? item) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinCatalystPackageGoodsGained, window =>
+        Open(Catalyst, window =>
         {
             window.ShowMoney(CostType.Gold, goldCount);
             ShowItem(window.ItemIcon!.Icon, item);
         });
 
     public static UIWinPackageGoodsGained CreateClearTicketPackage(int gemCount, int staminaUnit, int staminaCount, ItemInstance? item) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGained, window =>
+        Open(ClearTicket, window =>
         {
             window.ShowTickets(item);
             if (staminaUnit <= 0) return;
@@ -45,7 +52,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         });
 
     public static UIWinPackageGoodsGained CreateStarterAndMonthlyPackage_ForNA(int gemCount, int goldCount) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinPackageMultipleMoneyGained, window =>
+        Open(Purse, window =>
         {
             window.ShowMoney(CostType.Gem, gemCount);
             window.MoneyCountLabel2!.Text = $"{goldCount:n0}";
@@ -54,14 +61,14 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
         });
 
     public static UIWinPackageGoodsGained CreateClearTicketPackage_ForNA(int staminaCount, ItemInstance? item) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinClearTicketPackageGoodsGainedNA, window =>
+        Open(ClearTicketNA, window =>
         {
             window.ShowMoney(CostType.Stamina, staminaCount);
             window.ShowTickets(item);
         });
 
     public static UIWinPackageGoodsGained CreateWeeklyPackage_ForNA(int goldCount, ItemInstance? stone, ItemInstance? equip) =>
-        Open(UiWindowStack.WinPrefabPath_PopUpWinMonthlyPackageGoodsGained, window =>
+        Open(Monthly, window =>
         {
             window.ShowMoney(CostType.Gold, goldCount);
             ShowItem(window.HeroIcon!.Icon, stone);

@@ -18,8 +18,7 @@ public sealed class UiWinPackagePurchaseLargeItemNA : UiWinPackageOffer
             return null;
         }
 
-        UiWinPackagePurchaseLargeItemNA window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPackagePurchaseLargeItemNA>(
-            UiWindowStack.WinPrefabPath_PackagePurchaseStarterDungeonNA);
+        UiWinPackagePurchaseLargeItemNA window = Push<UiWinPackagePurchaseLargeItemNA>();
         window.callback = callback;
         window.Open(specList);
         return window;
@@ -35,7 +34,7 @@ public sealed class UiWinPackagePurchaseLargeItemNA : UiWinPackageOffer
 
     protected override void OnClosedEvent() => callback?.Invoke();
 
-    [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseStarterDungeonNA)]
+    [Layout("UI2/Window/CashShop/NA/WinPackagePurchaseStarterDungeonNA")]
     private static SceneObject Layout()
     {
         UiWinPackagePurchaseLargeItemNA win = new();

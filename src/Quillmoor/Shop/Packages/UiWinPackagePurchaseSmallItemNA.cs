@@ -5,6 +5,8 @@ namespace Quillmoor;
 /// <summary>A list of monthly or weekly packages.</summary>
 public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
 {
+    private const string MonthlyTemplate = "UI2/Window/CashShop/NA/WinPackagePurchaseMonthlyNA";
+    private const string WeeklyTemplate = "UI2/Window/CashShop/NA/WinPackagePurchaseWeeklyNA";
     private const int LoginsBeforeWeeklyOffer = 10, RowsInView = 2;
 
     public Label NoticeMessageLabel;
@@ -19,9 +21,8 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
         bool isWeekly = GetSettingType(specList[0].PackageID) == SettingTypes.NextWeeklyPackageTime;
         if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, specList[0])) return null;
 
-        UiWinPackagePurchaseSmallItemNA window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPackagePurchaseSmallItemNA>(isWeekly
-            ? UiWindowStack.WinPrefabPath_PackagePurchaseWeeklyPackageNA
-            : UiWindowStack.WinPrefabPath_PackagePurchaseMonthlyPackageNA);
+        UiWinPackagePurchaseSmallItemNA window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPackagePurchaseSmallItemNA>(
+            isWeekly ? WeeklyTemplate : MonthlyTemplate);
         window.classType = classType;
         window.Open(specList);
         return window;
@@ -43,10 +44,10 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
         ListContents.SetData([.. Products.Select(product => new UISmallNAItem.Data(product, classType))], resetScroll: false);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseMonthlyPackageNA)]
+    [Layout(MonthlyTemplate)]
     private static SceneObject MonthlyLayout() => Form(ClientConstants.UI_SpriteName_CoinIcon, ClientConstants.UI_SpriteName_GemIcon, "hero");
 
-    [Layout(UiWindowStack.WinPrefabPath_PackagePurchaseWeeklyPackageNA)]
+    [Layout(WeeklyTemplate)]
     private static SceneObject WeeklyLayout() => Form("evolutionstone", ClientConstants.UI_SpriteName_CoinIcon, "sword");
 
     private static SceneObject Form(params string[] icons)

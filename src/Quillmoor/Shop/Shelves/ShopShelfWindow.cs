@@ -20,9 +20,9 @@ public abstract class ShopShelfWindow : UiWindow
         return Kit.Window(win, Kit.WindowWidth, height, win.OnButtonClicked_Base_Close, [.. parts]).Into(out win.Title);
     }
 
-    protected static T Open<T>(string path, string title, IEnumerable<object> products) where T : ShopShelfWindow
+    protected static T Open<T>(string title, IEnumerable<object> products) where T : ShopShelfWindow
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.Title.Text = title;
         window.ProductList.SetData([.. products], resetScroll: true);
         window.Show();

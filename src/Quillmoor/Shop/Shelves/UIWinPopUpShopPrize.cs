@@ -14,9 +14,9 @@ public abstract class UIWinPopUpShopPrize : UiPopUp
         Kit.Showcase("Prize", StageHeight, Kit.Group("Place").Scaled(IconScale).Taken(out win.IconPlace)),
         Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmLabel))).Into(out win.TitleLabel);
 
-    protected static T Open<T>(string path, string message, GachaPrize prize) where T : UIWinPopUpShopPrize
+    protected static T Open<T>(string message, GachaPrize prize) where T : UIWinPopUpShopPrize
     {
-        T window = Push<T>(path);
+        T window = Push<T>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.MessageLabel.Text = message;
         window.ConfirmLabel.Text = ConstString.Confirm;

@@ -10,11 +10,10 @@ public sealed class InnLevelsSoundManager : LevelsSoundManager
 
     public override void AdjustSoundsExplicitly()
     {
-        GameInstance game = Game;
-        float cameraHeight = game.CameraManager.GetCurrentViewCamera().Owner.Position.Y;
+        float cameraHeight = Game.CameraManager.GetCurrentViewCamera().Owner.Position.Y;
         SetInactiveActiveFloors();
         if (!isSeen) return;
-        int nearest = game.LevelActorManager.GetFloorOfGlobalHeight(cameraHeight);
+        int nearest = Game.LevelActorManager.GetFloorOfGlobalHeight(cameraHeight);
         for (int floor = nearest - 1; floor <= nearest + 1; floor++)
         {
             if (floor > 0) CalculateInnFloorVolume(floor, cameraHeight);

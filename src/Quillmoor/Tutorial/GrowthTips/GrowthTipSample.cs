@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>A window that carries the growth tips.</summary>
 public sealed class GrowthTipSample : UiWindow
 {
-    private const string Template = "Samples/GrowthTips";
     private const int Margin = 40, TopAndFoot = 170;
 
     public Label TitleLabel;
@@ -11,12 +10,12 @@ public sealed class GrowthTipSample : UiWindow
     [Sample]
     private static void Open()
     {
-        GrowthTipSample window = MainUiConnector.Instance.WindowStack.PushWindow<GrowthTipSample>(Template);
+        GrowthTipSample window = Push<GrowthTipSample>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.Show();
     }
 
-    [Layout(Template)]
+    [Layout("Samples/GrowthTips")]
     private static SceneObject Layout()
     {
         GrowthTipSample win = new();

@@ -12,8 +12,6 @@ public abstract class TallPopUp : UiWindow
 
     public Label TitleLabel;
 
-    protected static T Push<T>(string path) where T : UiWindow => MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
-
     protected SceneObject Form(ReadOnlySpan<SceneObject> parts, params ReadOnlySpan<SceneObject> buttons) =>
         Kit.Window(this, Kit.WindowWidth, Height, OnButtonClicked_Base_Close,
             Kit.Vertical("Parts", Gap, [.. parts, Kit.ButtonBar("Bar", Kit.SheetWidth, Kit.Horizontal("Buttons", Gap, buttons))])

@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UIWinOpenContentConfirm
 {
-    [Layout(UiWindowStack.WinPrefabPath_OpenContentConfirm)]
+    [Layout("UI2/Window/PopUp/WinOpenContentConfirm")]
     private static SceneObject Layout()
     {
         UIWinOpenContentConfirm win = new();

@@ -9,7 +9,7 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
 
     public static UIWinOpenContentConfirm Create(MainQuestSpec spec, Action? handler)
     {
-        UIWinOpenContentConfirm window = Push<UIWinOpenContentConfirm>(UiWindowStack.WinPrefabPath_OpenContentConfirm);
+        UIWinOpenContentConfirm window = Push<UIWinOpenContentConfirm>();
         window.TitleLabel.Text = ConstString.UI_Title_Notice;
         window.ButtonLabel.Text = ConstString.Confirm;
         window.IconSprite.SpriteName = spec.OpenContentIcon ?? "";
@@ -27,19 +27,18 @@ public sealed partial class UIWinOpenContentConfirm : UiPopUp
     /// <summary>Empty when the quest names nothing that exists.</summary>
     private static string Message(MainQuestSpec spec)
     {
-        GameInstance game = Game;
-        string value = spec.OpenContentValue ?? "", format = game.PubRequestDescLang.FindByName(spec.OpenContentText);
+        string value = spec.OpenContentValue ?? "", format = Game.PubRequestDescLang.FindByName(spec.OpenContentText);
         string? name = spec.OpenContentType switch
         {
-            MainQuestOpenContentType.Scenario when game.ScenarioDungeonStageSpec.Contains(value) =>
-                StageSpecNameProcedure.FindUiName(game.ScenarioDungeonStageSpec[value]),
+            MainQuestOpenContentType.Scenario when Game.ScenarioDungeonStageSpec.Contains(value) =>
+                StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[value]),
             MainQuestOpenContentType.Exploration => int.TryParse(value, CultureInfo.InvariantCulture, out int index)
-                && game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
-                ? game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
+                && Game.ExplorationSpec.SpecList.Find(row => row.UniqueIndex == index) is { } region
+                ? Game.LocationNameLangSpec.FindByName(region.UiNameId) : null,
             MainQuestOpenContentType.Floor => Enum.TryParse(value == "AlchemyRoom" ? nameof(LevelType.Shop) : value, out LevelType type)
-                && game.LevelSpec.SpecList.Find(row => row.Type == type) is { } level
-                ? game.LevelActorNameLang.FindByName(level.UiId) : null,
-            MainQuestOpenContentType.LockContent when game.MainQuestContentLang.Contains(value) => game.MainQuestContentLang.FindByName(value),
+                && Game.LevelSpec.SpecList.Find(row => row.Type == type) is { } level
+                ? Game.LevelActorNameLang.FindByName(level.UiId) : null,
+            MainQuestOpenContentType.LockContent when Game.MainQuestContentLang.Contains(value) => Game.MainQuestContentLang.FindByName(value),
             _ => null,
         };
         if (name is null) return "";

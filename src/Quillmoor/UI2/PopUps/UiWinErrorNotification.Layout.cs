@@ -2,8 +2,8 @@ namespace Quillmoor;
 
 public sealed partial class UiWinErrorNotification
 {
-    [Layout(UiWindowStack.WinPrefabPath_ErrorNotification)]
-    [Layout(UiWindowStack.WinPrefabPath_ErrorNotificationForTitle)]
+    [Layout(Template)]
+    [Layout(TitleTemplate)]
     private static SceneObject Layout()
     {
         UiWinErrorNotification win = new();

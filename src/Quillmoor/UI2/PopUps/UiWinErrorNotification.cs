@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>The last word of a broken session: stops game time, and its button starts the game anew.</summary>
 public sealed partial class UiWinErrorNotification : UiPopUp
 {
+    private const string Template = "UI2/Window/PopUp/WinErrorNotification";
+    private const string TitleTemplate = "UI2/Window/PopUp/TitleScene/WinErrorNotificationForTitle";
+
     public SceneObject ConfirmButton;
     public Label ConfirmButtonLabel;
 
@@ -10,8 +13,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
     public static UiWinErrorNotification? Create(string? title, string message)
     {
         if (Game.IsExit) return null;
-        UiWinErrorNotification window = Push<UiWinErrorNotification>(
-            UiWindowStack.WinPrefabPath_ErrorNotification, UiWindowStack.WinPrefabPath_ErrorNotificationForTitle);
+        UiWinErrorNotification window = Push<UiWinErrorNotification>(Template, TitleTemplate);
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = message;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;

@@ -2,12 +2,10 @@ namespace Quillmoor;
 
 public sealed partial class UiWinMoreInfo
 {
-    private const string Template = "UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo";
-
     /// <summary>A longer text scrolls.</summary>
     private const int HighestText = 720;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/MoreInfoPopUp/WinPopUpMoreInfo")]
     private static SceneObject Layout()
     {
         UiWinMoreInfo win = new();

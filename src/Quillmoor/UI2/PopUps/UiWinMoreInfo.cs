@@ -9,7 +9,7 @@ public sealed partial class UiWinMoreInfo : UiWindow
 
     public static UiWinMoreInfo Create(string title, string infoId)
     {
-        UiWinMoreInfo window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinMoreInfo>(Template);
+        UiWinMoreInfo window = Push<UiWinMoreInfo>();
         window.TitleLabel.Text = string.Format(ConstString.UI_FloorMoreInfo, title);
         window.InfoText.Set(Game.InformationLangSpec.FindByName(infoId));
         window.FitPage();

@@ -2,8 +2,8 @@ namespace Quillmoor;
 
 public sealed partial class UiWinSimpleConfirm
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpB1)]
-    [Layout(UiWindowStack.WinPrefabPath_PopUpB1ForTitle)]
+    [Layout(Template)]
+    [Layout(TitleTemplate)]
     private static SceneObject Layout()
     {
         UiWinSimpleConfirm win = new();

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>A question with two buttons.</summary>
 public sealed partial class UiWinSimpleConfirm : UiPopUp, IWantsToBeRead
 {
+    private const string Template = "UI2/Window/PopUp/WinSimpleConfirm";
+    private const string TitleTemplate = "UI2/Window/PopUp/TitleScene/WinSimpleConfirmForTitle";
+
     public Label ConfirmButtonLabel;
     public Label CancelButtonLabel;
     public Sprite ConfirmButtonSprite;
@@ -11,7 +14,7 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp, IWantsToBeRead
 
     public static UiWinSimpleConfirm CreateB1(string message, Action? okHandler = null, Action? cancelHandler = null)
     {
-        UiWinSimpleConfirm window = Push<UiWinSimpleConfirm>(UiWindowStack.WinPrefabPath_PopUpB1, UiWindowStack.WinPrefabPath_PopUpB1ForTitle);
+        UiWinSimpleConfirm window = Push<UiWinSimpleConfirm>(Template, TitleTemplate);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(message);
         window.okHandler = okHandler;

@@ -2,8 +2,8 @@ namespace Quillmoor;
 
 public sealed partial class UiWinSimpleNotification
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpA1)]
-    [Layout(UiWindowStack.WinPrefabPath_PopUpA1ForTitle)]
+    [Layout(Template)]
+    [Layout(TitleTemplate)]
     private static SceneObject Layout()
     {
         UiWinSimpleNotification win = new();

@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>A message with one button.</summary>
 public sealed partial class UiWinSimpleNotification : UiPopUp
 {
+    private const string Template = "UI2/Window/PopUp/WinSimpleNotification";
+    private const string TitleTemplate = "UI2/Window/PopUp/TitleScene/WinSimpleNotificationForTitle";
+
     public Label ButtonLabel;
     private Action? okHandler;
     private string message = "";
@@ -11,8 +14,7 @@ public sealed partial class UiWinSimpleNotification : UiPopUp
     public static UiWinSimpleNotification CreateA1(string? title, string message, string buttonLabel, Action? handler, bool hideBack)
     {
         if (MainUiConnector.Instance.WindowStack.FindWindow<UiWinSimpleNotification>(IsSame) is { } same) return same;
-        UiWinSimpleNotification window = Push<UiWinSimpleNotification>(
-            UiWindowStack.WinPrefabPath_PopUpA1, UiWindowStack.WinPrefabPath_PopUpA1ForTitle, hideBack);
+        UiWinSimpleNotification window = Push<UiWinSimpleNotification>(Template, TitleTemplate, hideBack);
         window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(window.message = message);
         window.ButtonLabel.Text = buttonLabel;

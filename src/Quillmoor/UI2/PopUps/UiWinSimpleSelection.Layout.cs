@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class UiWinSimpleSelection
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpB2)]
+    [Layout("UI2/Window/WinSimpleSelection")]
     private static SceneObject Layout()
     {
         UiWinSimpleSelection win = new();

@@ -10,7 +10,7 @@ public sealed partial class UiWinSimpleSelection : UiPopUp, IWantsToBeRead
     public static UiWinSimpleSelection CreateB2(
         string? title, string message, string leftText, Action? leftHandler, string rightText, Action? rightHandler, Action? cancleHandler)
     {
-        UiWinSimpleSelection window = Push<UiWinSimpleSelection>(UiWindowStack.WinPrefabPath_PopUpB2);
+        UiWinSimpleSelection window = Push<UiWinSimpleSelection>();
         window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(message);
         window.LeftText.Text = leftText;

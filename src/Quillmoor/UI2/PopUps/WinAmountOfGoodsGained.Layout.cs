@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class WinAmountOfGoodsGained
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpAmountOfGoodsGained)]
+    [Layout("UI2/Window/PopUp/WinAmountOfGoodsGained")]
     private static SceneObject Layout()
     {
         WinAmountOfGoodsGained win = new();

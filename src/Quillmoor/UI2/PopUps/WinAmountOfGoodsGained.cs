@@ -51,7 +51,7 @@ public sealed partial class WinAmountOfGoodsGained : UiPopUp
 
     private static WinAmountOfGoodsGained Create(string message, string iconName, int count, Action? okHandler)
     {
-        WinAmountOfGoodsGained window = Push<WinAmountOfGoodsGained>(UiWindowStack.WinPrefabPath_PopUpAmountOfGoodsGained);
+        WinAmountOfGoodsGained window = Push<WinAmountOfGoodsGained>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.MessageLabel.Text = message;
         window.ButtonLabel.Text = ConstString.Confirm;

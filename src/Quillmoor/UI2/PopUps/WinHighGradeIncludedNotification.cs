@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>Names what is precious and asks whether it should go.</summary>
 public sealed class WinHighGradeIncludedNotification : UiPopUp, IWantsToBeRead
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpHighGradeIncludedNotification;
-
     public Label GradeIncludedMessageLabel;
     public Label ConfirmButtonLabel;
     public Label CancelButtonLabel;
@@ -15,7 +13,7 @@ public sealed class WinHighGradeIncludedNotification : UiPopUp, IWantsToBeRead
 
     public static WinHighGradeIncludedNotification Create(string notification, string confirmation, Action? okHandler, Action? cancelHandler)
     {
-        WinHighGradeIncludedNotification window = Push<WinHighGradeIncludedNotification>(Template);
+        WinHighGradeIncludedNotification window = Push<WinHighGradeIncludedNotification>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.GradeIncludedMessageLabel.Text = notification;
         window.MessageLabel.Text = confirmation;
@@ -33,7 +31,7 @@ public sealed class WinHighGradeIncludedNotification : UiPopUp, IWantsToBeRead
 
     public void OnClicked_Cancel() => Dismiss(CancelHandler, resetsBackKey: false);
 
-    [Layout(Template)]
+    [Layout("UI2/Window/PopUp/WinHighGradeIncludedNotification/WinHighGradeIncludedNotification")]
     private static SceneObject Layout()
     {
         WinHighGradeIncludedNotification win = new();

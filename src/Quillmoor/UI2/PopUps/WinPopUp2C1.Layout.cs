@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed partial class WinPopUp2C1
 {
-    [Layout(UiWindowStack.WinPrefabPath_PopUpC1)]
+    [Layout("UI2/Window/WinPopUp_2_C_1")]
     private static SceneObject Layout()
     {
         WinPopUp2C1 win = new();

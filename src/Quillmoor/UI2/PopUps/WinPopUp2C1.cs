@@ -14,7 +14,7 @@ public sealed partial class WinPopUp2C1 : UiPopUp
     public static WinPopUp2C1 CreateC1WithoutTimer(
         string? title, string messageBef, string messageAft, Func<bool> awaitFunc, Action? onCompletedCallback, float minWaitTime)
     {
-        WinPopUp2C1 window = Push<WinPopUp2C1>(UiWindowStack.WinPrefabPath_PopUpC1, hideMe: false);
+        WinPopUp2C1 window = Push<WinPopUp2C1>(hideMe: false);
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = messageBef;
         window.messageAfter = messageAft;

@@ -3,14 +3,13 @@ namespace Quillmoor;
 /// <summary>The least that a result window consists of. What it presents is made up, and it adds no experience to the account.</summary>
 public sealed class ResultSample : UiWinPopUpResultBase
 {
-    private const string Template = "Samples/Result";
     private const int GoldGained = 1250, GemsGained = 20;
 
     public Label TitleLabel, ButtonLabel;
 
     public static ResultSample Create(List<ItemInfo> rewards)
     {
-        ResultSample window = MainUiConnector.Instance.WindowStack.PushWindow<ResultSample>(Template);
+        ResultSample window = Push<ResultSample>();
         window.TitleLabel.Text = ConstString.UI_CompletedCommission;
         window.ButtonLabel.Text = ConstString.Confirm;
         window.InitBaseWithAdditionalGemIcon([], rewards, GemsGained);
@@ -25,7 +24,7 @@ public sealed class ResultSample : UiWinPopUpResultBase
         IsCoroutineCompleted = true;
     }
 
-    [Layout(Template)]
+    [Layout("Samples/Result")]
     private static SceneObject Layout()
     {
         const int headingFont = 25;

@@ -14,13 +14,12 @@ public static class WindowSamples
     public static void BuildStage()
     {
         MainScene.Build();
-        GameInstance game = Game;
-        game.PlayerData.AccountData.AccountLang = game.Language;
-        game.InitializeSpecManagersAfterPatchLoad(noWait: true);
+        Game.PlayerData.AccountData.AccountLang = Game.Language;
+        Game.InitializeSpecManagersAfterPatchLoad(noWait: true);
 
         // There is no server to ask; without a key, requests are dropped in silence.
-        game.NetworkEnvironment.RawClient.ApiKey = null;
-        game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
+        Game.NetworkEnvironment.RawClient.ApiKey = null;
+        Game.GlobalObjects.GameInitializer.TitleScreen?.DestroyNow();
         MainUiConnector.Instance.LoadingScreen.Hide();
         MainUiConnector.Instance.SystemMessageController.SetStarted();
     }

@@ -29,10 +29,10 @@ public abstract partial class UiWinSimpleConfirmUse : UiPopUp, IConditionCheckTa
 
     public virtual void ReadAgain() => RefreshConfirmButtonSprite();
 
-    protected static T Open<T>(string path, string sentence, int cost, string message, Action? okHandler, Action? cancelHandler)
+    protected static T Open<T>(string sentence, int cost, string message, Action? okHandler, Action? cancelHandler)
         where T : UiWinSimpleConfirmUse
     {
-        T window = Push<T>(path);
+        T window = Push<T>();
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.UseMessageTemplateLabel.Text = sentence;
         window.MessageLabel.Text = message;

@@ -12,14 +12,14 @@ public sealed class UiWinSimpleConfirmUseGem : UiWinSimpleConfirmUse
     public static UiWinSimpleConfirmUseGem Create(int cost, string message, Action? okHandler, Action? cancelHandler, bool useCustom = false)
     {
         UiWinSimpleConfirmUseGem window = Open<UiWinSimpleConfirmUseGem>(
-            UiWindowStack.WinPrefabPath_PopUp_UseGem, ConstString.UI_UseGemMessageTemplate, cost, message, okHandler, cancelHandler);
+            ConstString.UI_UseGemMessageTemplate, cost, message, okHandler, cancelHandler);
         window.MessageLabelCustom.Text = message;
         window.MessageLabelCustom.Owner.Active = useCustom;
         window.MessageLabel.Owner.Active = window.UseMessageTemplateLabel.Owner.Active = !useCustom;
         return window;
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUp_UseGem)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseGem")]
     private static SceneObject Layout()
     {
         UiWinSimpleConfirmUseGem win = new();

@@ -5,9 +5,8 @@ public sealed class UiWinSimpleConfirmUseMedal : UiWinSimpleConfirmUse
     public CheckCost MedalCost => Cost;
 
     public static UiWinSimpleConfirmUseMedal Create(int cost, string message, Action? okHandler, Action? cancelHandler) =>
-        Open<UiWinSimpleConfirmUseMedal>(
-            UiWindowStack.WinPrefabpath_PopUp_UseMedal, ConstString.UI_UseMedalMessageTemplate, cost, message, okHandler, cancelHandler);
+        Open<UiWinSimpleConfirmUseMedal>(ConstString.UI_UseMedalMessageTemplate, cost, message, okHandler, cancelHandler);
 
-    [Layout(UiWindowStack.WinPrefabpath_PopUp_UseMedal)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseMedal")]
     private static SceneObject Layout() => Form(new UiWinSimpleConfirmUseMedal(), CostType.Medal);
 }

@@ -5,10 +5,9 @@ public sealed class UiWinSimpleConfirmUseMileage : UiWinSimpleConfirmUse
     public CheckCost MileageCost => Cost;
 
     public static UiWinSimpleConfirmUseMileage Create(int cost, string message, Action? okHandler, Action? cancelHandler) =>
-        Open<UiWinSimpleConfirmUseMileage>(
-            UiWindowStack.WinPrefabPath_PopUp_UseMileage, ConstString.UI_UseMileageMessageTemplate, cost, message, okHandler, cancelHandler);
+        Open<UiWinSimpleConfirmUseMileage>(ConstString.UI_UseMileageMessageTemplate, cost, message, okHandler, cancelHandler);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUp_UseMileage)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseMileage")]
     private static SceneObject Layout() => Form(new UiWinSimpleConfirmUseMileage(), CostType.Mileage);
 
     [Sample]

@@ -5,9 +5,8 @@ public sealed class UiWinSimpleConfirmUseMimicCoin : UiWinSimpleConfirmUse
     public CheckCost MimicCoinCost => Cost;
 
     public static UiWinSimpleConfirmUseMimicCoin Create(int cost, string message, Action? okHandler, Action? cancelHandler) =>
-        Open<UiWinSimpleConfirmUseMimicCoin>(
-            UiWindowStack.WinPrefabPath_PopUp_UseMimicCoin, ConstString.UI_UseMimicCoinMessageTemplate, cost, message, okHandler, cancelHandler);
+        Open<UiWinSimpleConfirmUseMimicCoin>(ConstString.UI_UseMimicCoinMessageTemplate, cost, message, okHandler, cancelHandler);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUp_UseMimicCoin)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUseMimicCoin")]
     private static SceneObject Layout() => Form(new UiWinSimpleConfirmUseMimicCoin(), CostType.InfiniteCoin);
 }

@@ -10,7 +10,7 @@ public sealed class UiWinSimpleConfirmUsePaidGem : UiWinSimpleConfirmUse
     public static UiWinSimpleConfirmUsePaidGem Create(int cost, string message, Action? okHandler, Action? cancelHandler)
     {
         UiWinSimpleConfirmUsePaidGem window = Open<UiWinSimpleConfirmUsePaidGem>(
-            UiWindowStack.WinPrefabPath_PopUp_UsePaidGem, ConstString.UI_UseGemMessageTemplate, cost, message, okHandler, cancelHandler);
+            ConstString.UI_UseGemMessageTemplate, cost, message, okHandler, cancelHandler);
         window.PaidGemTextLabel.Text = ConstString.UI_PaidGemAmount;
         window.WarningLabel.Text = ConstString.UI_OnlyCanBePurchasedByPaidGemWarning;
         window.ShowPaidGems();
@@ -23,7 +23,7 @@ public sealed class UiWinSimpleConfirmUsePaidGem : UiWinSimpleConfirmUse
         ShowPaidGems();
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUp_UsePaidGem)]
+    [Layout("UI2/Window/PopUp/WinSimpleConfirmUsePaidGem")]
     private static SceneObject Layout()
     {
         UiWinSimpleConfirmUsePaidGem win = new();

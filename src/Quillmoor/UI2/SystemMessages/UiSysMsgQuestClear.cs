@@ -26,10 +26,9 @@ public sealed class UiSysMsgQuestClear() : UiSysMsgPlank(hidingX: -300)
 
     private static string TextOf(QuestSpec quest)
     {
-        GameInstance game = Game;
         if (quest.Type == QuestSpec.Types.Achievement)
-            return string.Format(ConstString.UI_AchievementClearMessageFormat, game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID));
-        string mission = string.Format(CultureInfo.CurrentCulture, game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);
+            return string.Format(ConstString.UI_AchievementClearMessageFormat, Game.QuestAchievementTitleLang.FindByName(quest.AchieveTitleID));
+        string mission = string.Format(CultureInfo.CurrentCulture, Game.QuestMissionTextLang.FindByName(quest.MissionTextID), quest.ClearValue);
         return string.Format(ConstString.UI_MissionClearMessageFormat, mission);
     }
 

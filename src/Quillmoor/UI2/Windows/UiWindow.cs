@@ -67,6 +67,10 @@ public class UiWindow : SceneComponent
 
     public virtual void Refresh() => OnOpenEvent(true);
 
+    /// <summary>Makes a window from the only layout of its class, still closed, on top of all others.</summary>
+    protected static T Push<T>(bool hideBackWindow = true, bool hideMe = true, bool blur = true) where T : UiWindow =>
+        MainUiConnector.Instance.WindowStack.PushWindow<T>(Layouts.PathOf<T>(), hideBackWindow, hideMe, blur);
+
     protected virtual void OnOpeningEvent() { }
 
     /// <param name="isByRefresh">False when the window has just opened, true when it is refreshed or back on top.</param>

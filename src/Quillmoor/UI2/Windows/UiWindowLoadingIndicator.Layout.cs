@@ -4,8 +4,8 @@ public sealed partial class UiWindowLoadingIndicator
 {
     private const int NoticeWidth = 520, NoticeHeight = 120, Margin = 40;
 
-    [Layout(UiWindowStack.WinPrefabPath_LoadingIndicator)]
-    [Layout(UiWindowStack.WinPrefabPath_LoadingIndicatorForTitle)]
+    [Layout(Template)]
+    [Layout(TitleTemplate)]
     private static SceneObject Layout()
     {
         UiWindowLoadingIndicator win = new();

@@ -2,6 +2,8 @@ namespace Quillmoor;
 
 public sealed partial class UiWindowLoadingIndicator : SceneComponent
 {
+    internal const string Template = "UI2/Window/WinLoadingIndicator";
+    internal const string TitleTemplate = "UI2/Window/WinLoadingIndicatorForTitle";
     private const float Patience = 10;
 
     public Panel Panel;

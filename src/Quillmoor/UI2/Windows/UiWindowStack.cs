@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>All open windows, the newest on top, and the one indicator that stands for any number of requests.</summary>
-public sealed partial class UiWindowStack : SceneComponent
+public sealed class UiWindowStack : SceneComponent
 {
     private const int PanelDepthIncrement = 100, PanelZIncrement = -100;
     private readonly List<UiWindow> windows = [];
@@ -147,7 +147,7 @@ public sealed partial class UiWindowStack : SceneComponent
     {
         if (LoadingIndicatorRequested++ > 0) return;
         LoadingIndicatorWindow = CommonProcedure.CreateInstanceUnder<UiWindowLoadingIndicator>(
-            WindowBaseObject, AtlasLoader.IsUiReady ? WinPrefabPath_LoadingIndicator : WinPrefabPath_LoadingIndicatorForTitle);
+            WindowBaseObject, AtlasLoader.IsUiReady ? UiWindowLoadingIndicator.Template : UiWindowLoadingIndicator.TitleTemplate);
         if (LoadingIndicatorWindow is { } indicator) indicator.Panel.Depth = LoadingIndicatorPanelDepth;
     }
 

@@ -6,10 +6,10 @@ public sealed class UIWinSelectLoginTypeApple : UIWinSelectLoginType
 
     public static UIWinSelectLoginTypeApple Create(
         Action socialHandler, Action localHandler, Action fbHandler, Action dataTransferHandler, Action cancelHandler) =>
-        Open<UIWinSelectLoginTypeApple>(UiWindowStack.WinPrefabPath_SelectLoginTypeApple, ConstString.UI_GameStartWithGameCenter,
+        Open<UIWinSelectLoginTypeApple>(ConstString.UI_GameStartWithGameCenter,
             socialHandler, localHandler, fbHandler, dataTransferHandler, cancelHandler);
 
-    [Layout(UiWindowStack.WinPrefabPath_SelectLoginTypeApple)]
+    [Layout("UI2/Window/LogInTypeSelection/WinSelectLoginType_Apple")]
     private static SceneObject Layout() => Form(new UIWinSelectLoginTypeApple(), "GameCenter");
 
     [Sample]

@@ -7,9 +7,8 @@ public sealed class MercenaryBrokerRefreshServerControl
 
     public void OnServerRespond(MercenaryBrokerUpdatePermitInfo response)
     {
-        GameInstance game = Game;
-        if (response.UsedGem > 0) game.PlayerData.AccountData.UseGem(response.UsedGem);
-        game.MercenaryBrokerManager.SetCurrentBrokerInfo(response.Info, enterBroker: false);
+        if (response.UsedGem > 0) Game.PlayerData.AccountData.UseGem(response.UsedGem);
+        Game.MercenaryBrokerManager.SetCurrentBrokerInfo(response.Info, enterBroker: false);
         OnUpdateDone?.Invoke();
     }
 }

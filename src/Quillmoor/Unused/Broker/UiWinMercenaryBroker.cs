@@ -16,8 +16,7 @@ public sealed class UiWinMercenaryBroker : UiWindow
 
     public static UiWinMercenaryBroker Create()
     {
-        UiWinMercenaryBroker window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinMercenaryBroker>(UiWindowStack.WinPrefabPath_MercenaryBroker);
+        UiWinMercenaryBroker window = Push<UiWinMercenaryBroker>();
         window.WinTitleLabel.Text = ConstString.UI_MercenaryBrokerTitle;
         window.OrdinaryTitleLabel.Text = ConstString.UI_MercenaryBrokerAlwaysTitle;
         window.SpecialTitleLabel.Text = ConstString.UI_MercenaryBrokerSpecialTitle;
@@ -49,7 +48,7 @@ public sealed class UiWinMercenaryBroker : UiWindow
         if (this.Exists()) RemainTimeLabel.Text = "";
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_MercenaryBroker)]
+    [Layout("UI2/Window/MercenaryBroker/WinMercenaryBroker")]
     private static SceneObject Layout()
     {
         const int pitch = MercenaryRequestControl.Height + Gap;

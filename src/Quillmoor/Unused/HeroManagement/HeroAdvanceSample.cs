@@ -3,14 +3,13 @@ namespace Quillmoor;
 /// <summary>Shows the parts that tell of heroes whom a draw has advanced. No draw of the game does that.</summary>
 public sealed class HeroAdvanceSample : UiWindow
 {
-    private const string Template = "Samples/HeroAdvance";
     private const int Height = 640, ListHeight = 250, Gap = 20;
 
     public Label TitleLabel;
     public UiWinAdvanceHeroSingleResult Single;
     public UiWinAdvanceHeroMultiResult Multi;
 
-    [Layout(Template)]
+    [Layout("Samples/HeroAdvance")]
     private static SceneObject Layout()
     {
         HeroAdvanceSample win = new();
@@ -24,7 +23,7 @@ public sealed class HeroAdvanceSample : UiWindow
     {
         HeroData hero = HeroSamples.Veteran();
         HeroSpec former = Game.HeroSpec.FindBeforeEvolution(hero.HeroSpec)!;
-        HeroAdvanceSample window = MainUiConnector.Instance.WindowStack.PushWindow<HeroAdvanceSample>(Template);
+        HeroAdvanceSample window = Push<HeroAdvanceSample>();
         window.TitleLabel.Text = ConstString.Hero;
         window.Single.HeroName.Text = UiWinHeroDetailUpdatorName.NameOf(hero);
         window.Single.OldAdvanceLevel.Text = $"{former.EvolutionLevel + 1}";

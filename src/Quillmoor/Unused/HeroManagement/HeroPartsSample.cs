@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Shows the small parts that no window of the game embeds: plain icons, colour pins and the drop-down of sort keys.</summary>
 public sealed class HeroPartsSample : UiWindow, InventoryHeroIconClickHandlerInterface, InventorySkillIconClickHandlerInterface
 {
-    private const string Template = "Samples/HeroParts";
     private const int Height = 560, Gap = 20, Choices = 4, MostChosen = 2;
 
     public Label TitleLabel;
@@ -22,7 +21,7 @@ public sealed class HeroPartsSample : UiWindow, InventoryHeroIconClickHandlerInt
 
     public void OnSkillClicked(InventorySkillIconHandler iconHandler) => iconHandler.ToggleCheckState();
 
-    [Layout(Template)]
+    [Layout("Samples/HeroParts")]
     private static SceneObject Layout()
     {
         HeroPartsSample win = new();
@@ -44,15 +43,14 @@ public sealed class HeroPartsSample : UiWindow, InventoryHeroIconClickHandlerInt
     [Sample]
     private static void Sample()
     {
-        GameInstance game = Game;
         HeroData veteran = HeroSamples.Veteran();
-        HeroPartsSample window = MainUiConnector.Instance.WindowStack.PushWindow<HeroPartsSample>(Template);
+        HeroPartsSample window = Push<HeroPartsSample>();
         window.TitleLabel.Text = ConstString.Hero;
         UiHeroIconSelectController controller = new(MostChosen, deselectSelectedIconBySelectOther: false);
-        foreach ((UiHeroIcon icon, HeroSpec kind) in window.Choice.Zip(game.HeroSpec.CollectableHeroSpecs.DistinctBy(spec => spec.SetID)))
+        foreach ((UiHeroIcon icon, HeroSpec kind) in window.Choice.Zip(Game.HeroSpec.CollectableHeroSpecs.DistinctBy(spec => spec.SetID)))
             icon.UpdateFrom(HeroDataManager.CreateDummyHeroData(kind, kind.MaxLevel), controller);
         window.Hero.UpdateFrom(window, veteran, veteran.HeroSpec, isChecked: false);
-        window.Enemy.UpdateFrom(null, game.HeroSpec.FindByName("BombGoblin_01"), baseLevel: 1);
+        window.Enemy.UpdateFrom(null, Game.HeroSpec.FindByName("BombGoblin_01"), baseLevel: 1);
         window.Skill.UpdateFrom(window, veteran.HeroSkill.ActiveSkillRows[^1]);
         window.Pins.UpdateFrom(veteran);
         window.Show();

@@ -2,10 +2,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpDeleteInventoryItems
 {
-    private const string Template = UiWindowStack.WinPrefabPath_DeleteInventoryItems;
     private const int GridHeight = 408, WarningFont = 23;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/G04.WinPopUpDeleteItems")]
     private static SceneObject Layout()
     {
         UiWinPopUpDeleteInventoryItems win = new();

@@ -20,7 +20,7 @@ public sealed partial class UiWinPopUpDeleteInventoryItems : UiWindow
     /// <param name="callback">Called after a sale.</param>
     public static UiWinPopUpDeleteInventoryItems Create(InventoryType invenType, List<ItemInstance> sortedItemList, Action? callback)
     {
-        UiWinPopUpDeleteInventoryItems window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpDeleteInventoryItems>(Template);
+        UiWinPopUpDeleteInventoryItems window = Push<UiWinPopUpDeleteInventoryItems>();
         window.Title.Text = ConstString.UI_DeleteInventoryItemsTitleText;
         window.WarningMessage.Text = ConstString.UI_DeleteInventoryItemsWarningMsg;
         window.ConfirmButtonText.Text = ConstString.Confirm;

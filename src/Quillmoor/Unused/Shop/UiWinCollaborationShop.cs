@@ -14,8 +14,7 @@ public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
 
     public static UiWinCollaborationShop Create()
     {
-        UiWinCollaborationShop window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinCollaborationShop>(UiWindowStack.WinPrefabPath_CollaborationShop);
+        UiWinCollaborationShop window = Push<UiWinCollaborationShop>();
         window.Title.Text = ConstString.UI_PaidGemShop_InfoLayerTitle;
         string banner = UiWinCashShopGachaShopPage.EventTextureName(ClientConstants.TextureName_EventShopTopBanner);
         Game.TextureResourceManager.SetTexture(window.EventBackgroundTexture, banner);
@@ -49,7 +48,7 @@ public sealed class UiWinCollaborationShop : UiWindow, IOwnedThingsView
         if (wasOpen && EventRemainTimeLabel.Text.Length == 0) OnButtonClicked_Base_Close();
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_CollaborationShop)]
+    [Layout("UI2/Window/CashShop/JPN/WinCollaborationShop")]
     private static SceneObject Layout()
     {
         UiWinCollaborationShop win = new() { EventBackgroundTexture = new() { Width = BannerWidth, Height = BannerHeight } };

@@ -3,21 +3,19 @@ namespace Quillmoor;
 /// <summary>A button for each kind of product, of which one is pushed.</summary>
 public sealed class ProductTypeSample : UiWindow
 {
-    private const string Template = "Samples/ProductTypes";
-
     public Label TitleLabel;
     public List<UiWinBlacksmithProductTypeIcon> Icons = [];
 
     [Sample]
     public static void Create()
     {
-        ProductTypeSample window = MainUiConnector.Instance.WindowStack.PushWindow<ProductTypeSample>(Template);
+        ProductTypeSample window = Push<ProductTypeSample>();
         window.TitleLabel.Text = ConstString.Ui_ItemCraftTab;
         window.Push(ProductType.Weapon);
         window.Show();
     }
 
-    [Layout(Template)]
+    [Layout("Samples/ProductTypes")]
     private static SceneObject Layout()
     {
         ProductTypeSample win = new();

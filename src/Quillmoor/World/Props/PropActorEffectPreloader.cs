@@ -9,8 +9,7 @@ public sealed class PropActorEffectPreloader
     public IEnumerator<Wait> Preload()
     {
         preloadDone = false;
-        GameInstance game = Game;
-        yield return Wait.For(effectLoader.LoadEffects(game.ResourceManager, game.PropActorSpec.SpecList.Select(row => row.EffectMain)));
+        yield return Wait.For(effectLoader.LoadEffects(Game.ResourceManager, Game.PropActorSpec.SpecList.Select(row => row.EffectMain)));
         preloadDone = true;
     }
 

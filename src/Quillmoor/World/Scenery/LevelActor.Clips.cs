@@ -82,9 +82,8 @@ public partial class LevelActor
 
     private void BlendSoon(string clip, float latest)
     {
-        GameInstance game = Game;
-        float delay = game.GetRandomScale(0, latest);
-        BlendDelayedAnimation(clip, delay, game.GetRandomScale(.7f, 1));
+        float delay = Game.GetRandomScale(0, latest);
+        BlendDelayedAnimation(clip, delay, Game.GetRandomScale(.7f, 1));
     }
 
     private void BlendDueClips()

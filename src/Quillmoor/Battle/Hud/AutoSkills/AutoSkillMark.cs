@@ -76,20 +76,19 @@ public sealed class AutoSkillMark : SceneComponent
 
     private void Send(StageType type, bool isOn)
     {
-        GameInstance game = Game;
         AutoSkillInfo request = new() { StageType = type };
-        if (isOn) game.Network.AutoSkill.TurnOn(request, Store, Fail);
-        else game.Network.AutoSkill.TurnOff(request, Store, Fail);
+        if (isOn) Game.Network.AutoSkill.TurnOn(request, Store, Fail);
+        else Game.Network.AutoSkill.TurnOff(request, Store, Fail);
 
         void Store()
         {
             buttonClicked = false;
-            game.PlayerData.AccountData.SetAutoSkillFlag(type, isOn);
+            Game.PlayerData.AccountData.SetAutoSkillFlag(type, isOn);
         }
 
         FailoverActions Fail(ServerFailureType failure)
         {
-            FailoverActions action = game.NetworkEnvironment.DefaultFailOver(failure);
+            FailoverActions action = Game.NetworkEnvironment.DefaultFailOver(failure);
             buttonClicked = action == FailoverActions.Retry;
             return action;
         }

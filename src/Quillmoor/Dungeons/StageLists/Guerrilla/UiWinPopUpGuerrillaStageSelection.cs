@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The guerrilla stages that the player has found, and how often each.</summary>
 public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<GuerrillaDungeonStageSpec>
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpGuerrillaStageSelection;
-
     public UiWinPopUpGuerrillaStageSelectionClearCountControl ClearCountControl;
     public UiWinPopUpGuerrillaStageSelectionHotTimeBonusIconControl HotTimeBonusIconControl;
 
@@ -21,7 +19,7 @@ public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<Gue
             return null;
         }
 
-        UiWinPopUpGuerrillaStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpGuerrillaStageSelection>(Template);
+        UiWinPopUpGuerrillaStageSelection window = Push<UiWinPopUpGuerrillaStageSelection>();
         window.RefreshContents();
         window.ClearCountControl.Init(window.RefreshContents);
         window.Show();
@@ -64,7 +62,7 @@ public sealed class UiWinPopUpGuerrillaStageSelection : StageSelectionWindow<Gue
         Init(first, ConstString.UI_GuerrillaDungeonTitle, "dungeon_guerrilla");
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/GuerrillaDungeon/WinGuerrillaDungeon")]
     private static SceneObject Layout()
     {
         const int plateWidth = 330;

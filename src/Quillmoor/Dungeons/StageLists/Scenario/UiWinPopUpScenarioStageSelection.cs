@@ -3,8 +3,6 @@ namespace Quillmoor;
 /// <summary>The stages of one dungeon of the campaign, a difficulty at a time.</summary>
 public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<ScenarioDungeonStageSpec>
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpScenarioStageSelection;
-
     public Label EmptyRewardLabel;
     public ScenarioDungeonDifficultyControl DifficultyControl;
     public UiWinPopUpScenarioStageSelectionGuerrillaMarkControl GuerrillaMark;
@@ -16,7 +14,7 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
 
     public static UiWinPopUpScenarioStageSelection Create(ScenarioDungeonStageSpec spec)
     {
-        UiWinPopUpScenarioStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpScenarioStageSelection>(Template);
+        UiWinPopUpScenarioStageSelection window = Push<UiWinPopUpScenarioStageSelection>();
         window.dungeonIndex = spec.DungeonIndex;
         window.EmptyRewardLabel.Text = ConstString.UI_ScenarioDungeonEmptyReward;
         window.DifficultyControl.Init(spec);
@@ -57,7 +55,7 @@ public sealed class UiWinPopUpScenarioStageSelection : StageSelectionWindow<Scen
         RefreshStages();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/DungeonSelection/ScenarioDungeon/WinScenarioDungeon")]
     private static SceneObject Layout()
     {
         UiWinPopUpScenarioStageSelection win = new();

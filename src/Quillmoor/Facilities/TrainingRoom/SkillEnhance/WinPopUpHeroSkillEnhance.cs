@@ -15,7 +15,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
 
     public static WinPopUpHeroSkillEnhance Create(HeroData targetHero)
     {
-        var window = Push<WinPopUpHeroSkillEnhance>(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhance);
+        var window = Push<WinPopUpHeroSkillEnhance>();
         window.targetHero = targetHero;
         window.Picker.Accepts = hero => !hero.IsLocked;
         window.Picker.HeroController.SetUseLockedLabel();
@@ -82,7 +82,7 @@ public sealed class WinPopUpHeroSkillEnhance : TallPopUp, IConditionCheckTarget
     [Sample]
     private static void Sample() => Create(HeroSamples.Veteran());
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhance)]
+    [Layout("UI2/Window/TrainingRoom/SkillEnhance/WinPopUpSkillEnhance")]
     private static SceneObject Layout()
     {
         const int cardHeight = 250, margin = 20, textWidth = Inside - margin * 2, size = StandardIconHandler.Size, cancelWidth = 200;

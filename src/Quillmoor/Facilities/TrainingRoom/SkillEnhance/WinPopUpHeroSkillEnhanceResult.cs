@@ -6,7 +6,7 @@ public sealed class WinPopUpHeroSkillEnhanceResult : HeroResultPopUp
 
     public static WinPopUpHeroSkillEnhanceResult Create(HeroData target)
     {
-        var window = Push<WinPopUpHeroSkillEnhanceResult>(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhanceResult);
+        var window = Push<WinPopUpHeroSkillEnhanceResult>();
         window.SkillLevels.Show(target, target.HeroSkill.SkillLevel - 1);
         window.Present(target);
         return window;
@@ -20,7 +20,7 @@ public sealed class WinPopUpHeroSkillEnhanceResult : HeroResultPopUp
         Create(hero);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpHeroSkillEnhanceResult)]
+    [Layout("UI2/Window/TrainingRoom/SkillEnhance/WinPopUpSkillEnhanceResult")]
     private static SceneObject Layout()
     {
         WinPopUpHeroSkillEnhanceResult win = new();

@@ -11,7 +11,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
 
     public static UiWinPopUpSelectTrainee Create(int scareCrowIndex, HeroData? targetHero)
     {
-        var window = Push<UiWinPopUpSelectTrainee>(UiWindowStack.WinPrefabPath_PopUpSelectTrainee);
+        var window = Push<UiWinPopUpSelectTrainee>();
         window.scareCrowIndex = scareCrowIndex;
         window.Init(targetHero);
         window.Show();
@@ -44,7 +44,7 @@ public sealed class UiWinPopUpSelectTrainee : JobStartPopUp
     [Sample]
     private static void Sample() => Create(scareCrowIndex: 0, targetHero: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpSelectTrainee)]
+    [Layout("UI2/Window/TrainingRoom/Training/WinPopUpSelectTrainingHero")]
     private static SceneObject Layout()
     {
         const int width = Inside - PictureSize - CardMargin * 4, height = FactHeight * 4 + CardMargin * 3;

@@ -6,7 +6,7 @@ public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
 
     public static WinPopUpHeroTrainingResult Create(HeroData target, int oldLevel, int exp)
     {
-        var window = Push<WinPopUpHeroTrainingResult>(UiWindowStack.WinPrefabPath_PopUpHeroTrainingResult);
+        var window = Push<WinPopUpHeroTrainingResult>();
         window.ShowMastery(ConstString.ExpPoint, exp);
         window.OldLevelLabel.Text = ShortLevel.Of(oldLevel);
         window.NewLevelLabel.Text = GrowthKit.Highlighted(ShortLevel.Of(target.CurrentLevel), target.CurrentLevel > oldLevel);
@@ -21,7 +21,7 @@ public sealed class WinPopUpHeroTrainingResult : HeroResultPopUp
         Create(hero, hero.CurrentLevel - 1, exp: 78000);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpHeroTrainingResult)]
+    [Layout("UI2/Window/TrainingRoom/Training/WinPopUpTrainingResult")]
     private static SceneObject Layout()
     {
         WinPopUpHeroTrainingResult win = new();

@@ -5,7 +5,7 @@ public sealed class UiWinAlchemyRoom() : WorkshopWindow(Workshop.AlchemyRoom)
     protected override IEnumerable<(LayerTab, bool)> QuestTabs =>
         [(LayTabController.TabList[RecipeTab], IsWantedByMainQuest(PubRareRequestMissionType.Alchemy, "Available"))];
 
-    public static UiWinAlchemyRoom Create() => Open<UiWinAlchemyRoom>(UiWindowStack.WinPrefabPath_AlchemyRoom, MainQuestDescType.QuestVisitAlchemy);
+    public static UiWinAlchemyRoom Create() => Open<UiWinAlchemyRoom>(MainQuestDescType.QuestVisitAlchemy);
 
     [Sample]
     private static void Sample() => Create();
@@ -16,7 +16,7 @@ public sealed class UiWinAlchemyRoom() : WorkshopWindow(Workshop.AlchemyRoom)
     [Sample(Variant = "Working")]
     private static void WorkingSample() => Create().MoveToWorkingList();
 
-    [Layout(UiWindowStack.WinPrefabPath_AlchemyRoom)]
+    [Layout("UI2/Window/AlchemyRoom/WinAlchemyRoom")]
     private static SceneObject Layout() => new UiWinAlchemyRoom().Build(
         new UiWinAlchemyAvailableList().Build(new UiAlchemyAvailableRow().BuildGrid),
         new UiWinAlchemyWorkingList().Build(new UiAlchemyItem().Build()));

@@ -4,7 +4,7 @@ public sealed class UiWinPopUpAlchemyResult() : ProductionResultPopUp(Workshop.A
 {
     public static UiWinPopUpAlchemyResult Create(AlchemyLabor work, ItemInstance item, int learnt)
     {
-        var window = Push<UiWinPopUpAlchemyResult>(UiWindowStack.WinPrefabPath_AlchemyResult);
+        var window = Push<UiWinPopUpAlchemyResult>();
         window.Open(work, item, learnt, ConstString.ProductComplete, ConstString.UI_AlchemyMasteryIncreased);
         return window;
     }
@@ -16,6 +16,6 @@ public sealed class UiWinPopUpAlchemyResult() : ProductionResultPopUp(Workshop.A
         Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe), recipe.RewardMastery);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_AlchemyResult)]
+    [Layout("UI2/Window/AlchemyRoom/WinPopUpAlchemyResult")]
     private static SceneObject Layout() => new UiWinPopUpAlchemyResult().Build();
 }

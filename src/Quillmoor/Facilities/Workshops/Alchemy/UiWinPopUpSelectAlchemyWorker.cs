@@ -4,7 +4,7 @@ public sealed class UiWinPopUpSelectAlchemyWorker() : ProductionStartPopUp(Works
 {
     public static UiWinPopUpSelectAlchemyWorker Create(AlchemySpec spec, IEnumerable<HeroData>? workers)
     {
-        var window = Push<UiWinPopUpSelectAlchemyWorker>(UiWindowStack.WinPrefabPath_SelectAlchemyWorker);
+        var window = Push<UiWinPopUpSelectAlchemyWorker>();
         window.Init(spec, workers);
         window.Show();
         return window;
@@ -13,6 +13,6 @@ public sealed class UiWinPopUpSelectAlchemyWorker() : ProductionStartPopUp(Works
     [Sample]
     private static void Sample() => Create(Game.AlchemySpecManager.GetAllSpecs()[^1], workers: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_SelectAlchemyWorker)]
+    [Layout("UI2/Window/AlchemyRoom/WinPopUpSelectAlchemyWorker")]
     private static SceneObject Layout() => new UiWinPopUpSelectAlchemyWorker().Build();
 }

@@ -4,7 +4,7 @@ public sealed class UiWinPopUpCookResult() : ProductionResultPopUp(Workshop.Rest
 {
     public static UiWinPopUpCookResult Create(RestaurantLabor work, ItemInstance item, int learnt)
     {
-        var window = Push<UiWinPopUpCookResult>(UiWindowStack.WinPrefabPath_CookResult);
+        var window = Push<UiWinPopUpCookResult>();
         window.Open(work, item, learnt, ConstString.UI_PopUp_NotificationTitle, ConstString.UI_CookMasteryIncreased);
         return window;
     }
@@ -16,6 +16,6 @@ public sealed class UiWinPopUpCookResult() : ProductionResultPopUp(Workshop.Rest
         Create(new() { SpecIndex = recipe.Key }, SampleProductOf(recipe), recipe.RewardMastery);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_CookResult)]
+    [Layout("UI2/Window/Restaurant/WinPopUpCookResult")]
     private static SceneObject Layout() => new UiWinPopUpCookResult().Build();
 }

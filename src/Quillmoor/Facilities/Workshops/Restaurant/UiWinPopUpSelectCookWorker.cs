@@ -4,7 +4,7 @@ public sealed class UiWinPopUpSelectCookWorker() : ProductionStartPopUp(Workshop
 {
     public static UiWinPopUpSelectCookWorker Create(RestaurantSpec spec, IEnumerable<HeroData>? workers)
     {
-        var window = Push<UiWinPopUpSelectCookWorker>(UiWindowStack.WinPrefabPath_SelectCookWorker);
+        var window = Push<UiWinPopUpSelectCookWorker>();
         window.Init(spec, workers);
         window.TargetItemHolder.Icon.SetClickHandlerType(StandardIconClickHandler.NoClick);
         window.Show();
@@ -14,6 +14,6 @@ public sealed class UiWinPopUpSelectCookWorker() : ProductionStartPopUp(Workshop
     [Sample]
     private static void Sample() => Create(Game.RestaurantSpecManager.GetAllSpecs()[^1], workers: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_SelectCookWorker)]
+    [Layout("UI2/Window/Restaurant/WinPopUpSelectCookWorker")]
     private static SceneObject Layout() => new UiWinPopUpSelectCookWorker().Build();
 }

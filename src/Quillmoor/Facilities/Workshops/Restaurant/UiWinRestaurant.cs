@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public sealed class UiWinRestaurant() : WorkshopWindow(Workshop.Restaurant)
 {
-    public static UiWinRestaurant Create() => Open<UiWinRestaurant>(UiWindowStack.WinPrefabPath_Restaurant, MainQuestDescType.QuestVisitRestaurant);
+    public static UiWinRestaurant Create() => Open<UiWinRestaurant>(MainQuestDescType.QuestVisitRestaurant);
 
     [Sample]
     private static void Sample() => Create();
@@ -13,7 +13,7 @@ public sealed class UiWinRestaurant() : WorkshopWindow(Workshop.Restaurant)
     [Sample(Variant = "Working")]
     private static void WorkingSample() => Create().MoveToWorkingList();
 
-    [Layout(UiWindowStack.WinPrefabPath_Restaurant)]
+    [Layout("UI2/Window/Restaurant/WinRestaurant")]
     private static SceneObject Layout() => new UiWinRestaurant().Build(
         new UiWinRestaurantAvailableList().Build(new UiRestaurantAvailableRow().BuildGrid),
         new UiWinRestaurantWorkingList().Build(new UiRestaurantItem().Build()));

@@ -28,9 +28,9 @@ public abstract class WorkshopWindow(Workshop shop) : FloorWindow(shop.Room)
     }
 
     /// <param name="visit">The moment of the main quest that opening the window is.</param>
-    protected static T Open<T>(string path, MainQuestDescType visit) where T : WorkshopWindow
+    protected static T Open<T>(MainQuestDescType visit) where T : WorkshopWindow
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.Init();
         MainQuestSpec? quest = Game.PlayerData.MainQuestDataManager.CurrentQuestSpec;
         MainQuestDialogProcedure.ShowDialog(quest, visit, needToStop: false, callbackAfterClosed: null);

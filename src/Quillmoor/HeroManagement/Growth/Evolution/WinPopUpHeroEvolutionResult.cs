@@ -9,7 +9,7 @@ public sealed class WinPopUpHeroEvolutionResult : HeroResultPopUp
     /// <param name="oldLevel">The highest level of the form before.</param>
     public static WinPopUpHeroEvolutionResult Create(HeroData target, int oldLevel)
     {
-        var window = Push<WinPopUpHeroEvolutionResult>(UiWindowStack.WinPrefabPath_PopUpHeroEvolutionResult);
+        var window = Push<WinPopUpHeroEvolutionResult>();
         int level = target.HeroSpec.MaxLevel;
         window.OldLevelLabel.Text = $"{ConstString.UI_FormationReinforcementMaxLevel} {oldLevel}";
         window.NewLevelLabel.Text = GrowthKit.Highlighted($"{ConstString.UI_FormationReinforcementMaxLevel} {level}", level > oldLevel);
@@ -35,7 +35,7 @@ public sealed class WinPopUpHeroEvolutionResult : HeroResultPopUp
         Create(hero, Game.HeroSpec.FindBeforeEvolution(hero.HeroSpec)!.MaxLevel);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpHeroEvolutionResult)]
+    [Layout("UI2/Window/TrainingRoom/Evolution/WinPopUpEvolutionResult")]
     private static SceneObject Layout()
     {
         const int size = StandardIconHandler.Size, margin = 12;

@@ -20,7 +20,7 @@ public sealed class WinPopUpHeroReinforceResult : HeroResultPopUp
     /// <param name="oldStats">From <see cref="StatsOf"/>.</param>
     public static WinPopUpHeroReinforceResult Create(HeroData target, int oldLevel, List<int> oldStats)
     {
-        var window = Push<WinPopUpHeroReinforceResult>(UiWindowStack.WinPrefabPath_PopUpHeroReinforceResult);
+        var window = Push<WinPopUpHeroReinforceResult>();
         int level = target.ReinforceLevel.Level;
         List<int> stats = StatsOf(target);
         window.OldLevelLabel.Text = $"+{oldLevel}";
@@ -40,7 +40,7 @@ public sealed class WinPopUpHeroReinforceResult : HeroResultPopUp
         Create(hero, hero.ReinforceLevel.Level++, oldStats);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpHeroReinforceResult)]
+    [Layout("UI2/Window/TrainingRoom/Reinforce/WinPopUpReinforceResult")]
     private static SceneObject Layout()
     {
         WinPopUpHeroReinforceResult win = new() { CurrentStatUpdater = new() { Type = CurrentBaseStatType.Summary } };

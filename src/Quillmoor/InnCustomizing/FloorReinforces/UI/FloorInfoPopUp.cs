@@ -8,9 +8,9 @@ public abstract class FloorInfoPopUp : UiWindow
     public Label Title, LevelNameLabel, ConfirmButtonLabel;
     public AdvenceListContent FloorLevelAndFunctionDescList;
 
-    protected static T Open<T>(string path, string floorName, IEnumerable<FloorLevelAndDescriptionListItem.Data> levels) where T : FloorInfoPopUp
+    protected static T Open<T>(string floorName, IEnumerable<FloorLevelAndDescriptionListItem.Data> levels) where T : FloorInfoPopUp
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(path);
+        T window = Push<T>();
         window.Title.Text = ConstString.UI_PopUp_NotificationTitle;
         window.LevelNameLabel.Text = floorName;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;

@@ -19,7 +19,7 @@ public sealed class UiWinFloorReinforceHeroSelection : WorkerSelectionPopUp
     /// <param name="row">That of the level to be reached.</param>
     public static UiWinFloorReinforceHeroSelection Create(InnManagementSpec row)
     {
-        var window = Push<UiWinFloorReinforceHeroSelection>(UiWindowStack.WinPrefabPath_FloorReinforceHeroSelection);
+        var window = Push<UiWinFloorReinforceHeroSelection>();
         window.targetSpec = row;
         window.ShowCaptions(ConstString.UI_TimeSelect, ConstString.UI_ConfirmEnhanceButtonText);
         window.TimeReduceLabel.Text = ConstString.UI_FloorReinforceTimeReduceInformation;
@@ -45,7 +45,7 @@ public sealed class UiWinFloorReinforceHeroSelection : WorkerSelectionPopUp
     [Sample]
     private static void Sample() => Create(Game.InnManagementSpecManager.TryGet(12, LevelType.Pub)!);
 
-    [Layout(UiWindowStack.WinPrefabPath_FloorReinforceHeroSelection)]
+    [Layout("UI2/Window/InnManagement/WinPopUpFloorReinforceHeroSelection")]
     private static SceneObject Layout()
     {
         UiWinFloorReinforceHeroSelection win = new();

@@ -19,7 +19,7 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
 
     public static UiWinInnManagement Create()
     {
-        UiWinInnManagement window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinInnManagement>(UiWindowStack.WinPrefabPath_InnManagement);
+        UiWinInnManagement window = Push<UiWinInnManagement>();
         window.Init();
         window.Show();
         return window;
@@ -68,7 +68,7 @@ public sealed class UiWinInnManagement() : FloorWindow(LevelType.InnOwnerRoom), 
         tabs.OnButtonClicked_Tab(tabs.TabList[(int)tab].Owner);
     }
 
-    [Layout(UiWindowStack.WinPrefabPath_InnManagement)]
+    [Layout("UI2/Window/InnManagement/WinInnManagement")]
     private static SceneObject Layout()
     {
         UiWinInnManagement win = new();

@@ -5,9 +5,7 @@ public sealed class UiWinPopUpFloorInfo : FloorInfoPopUp
     public static UiWinPopUpFloorInfo Create(LevelType type)
     {
         InnManagementSpec? current = FloorReinforce.GetCurrentReinforceSpec(type);
-        return Open<UiWinPopUpFloorInfo>(
-            UiWindowStack.WinPrefabPath_PopUpFloorInfo,
-            FloorTexts.GetNameWithLevel(type),
+        return Open<UiWinPopUpFloorInfo>(FloorTexts.GetNameWithLevel(type),
             Game.InnManagementSpecManager.GetSortedAll().Where(row => row.FloorLevelType == type).OrderBy(row => row.Class)
                 .Select(row => new FloorLevelAndDescriptionListItem.Data(row.Class, Describe(row), row == current)));
     }
@@ -29,6 +27,6 @@ public sealed class UiWinPopUpFloorInfo : FloorInfoPopUp
     [Sample]
     private static void Sample() => Create(LevelType.Pub);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpFloorInfo)]
+    [Layout("UI2/Window/InnManagement/WinPopUpFloorInfo")]
     private static SceneObject Layout() => Form(new UiWinPopUpFloorInfo());
 }

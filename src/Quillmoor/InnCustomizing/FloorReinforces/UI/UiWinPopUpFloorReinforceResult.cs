@@ -8,7 +8,7 @@ public sealed class UiWinPopUpFloorReinforceResult : JobResultPopUp
 
     public static UiWinPopUpFloorReinforceResult Create(InnManagementSpec reached, int learnt)
     {
-        var window = Push<UiWinPopUpFloorReinforceResult>(UiWindowStack.WinPrefabPath_FloorReinforceResult);
+        var window = Push<UiWinPopUpFloorReinforceResult>();
         string result = string.Format(ConstString.UI_FloorReinforceResultLabel, reached.Class, FloorTexts.GetLevelName(reached.FloorLevelType));
         window.ResultLevelIcon.SpriteName = LevelTypeProcedure.GetIconName(reached.FloorLevelType);
         window.Functions.SetDescAndValues(reached);
@@ -20,7 +20,7 @@ public sealed class UiWinPopUpFloorReinforceResult : JobResultPopUp
     [Sample]
     private static void Sample() => Create(Game.InnManagementSpecManager.TryGet(12, LevelType.TrainingRoom)!, learnt: 0);
 
-    [Layout(UiWindowStack.WinPrefabPath_FloorReinforceResult)]
+    [Layout("UI2/Window/InnManagement/WinPopUpFloorReinforceResult")]
     private static SceneObject Layout()
     {
         const int showcaseHeight = 200, iconSize = 140, margin = 12;

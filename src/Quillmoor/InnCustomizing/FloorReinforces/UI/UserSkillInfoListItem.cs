@@ -34,10 +34,9 @@ public sealed class UserSkillInfoListItem : BaseListItem
         EmptyLabel.Text = ConstString.NotImplement;
         if (obj is not SkillSpec skill) return;
 
-        GameInstance game = Game;
-        int level = game.PlayerData.AccountData.AccountLevel;
-        game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
-        SkillNameLabel.Text = $"{ShortLevel.Of(level)} {game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
-        SkillDescLabel.Text = string.Format(game.SkillDescLangSpec.FindByName(skill.UiDescriptionId), level);
+        int level = Game.PlayerData.AccountData.AccountLevel;
+        Game.SkillIconTextureResourceManager.SetTexture(SkillIcon, skill.UiIconName);
+        SkillNameLabel.Text = $"{ShortLevel.Of(level)} {Game.SkillNameLangSpec.FindByName(skill.UiNameId)}";
+        SkillDescLabel.Text = string.Format(Game.SkillDescLangSpec.FindByName(skill.UiDescriptionId), level);
     }
 }

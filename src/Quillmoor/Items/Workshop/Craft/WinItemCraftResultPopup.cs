@@ -2,18 +2,16 @@ namespace Quillmoor;
 
 public sealed class WinItemCraftResultPopup : WinItemResultPopup
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipCraftResult;
-
     public static WinItemCraftResultPopup Create(ItemInstance item)
     {
-        WinItemCraftResultPopup window = Push<WinItemCraftResultPopup>(Template, item);
+        WinItemCraftResultPopup window = Push<WinItemCraftResultPopup>(item);
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Acquired}";
         if (item.ItemRarity >= Rarity.Grade5) window.OfferSharing(FacebookShareType.ItemCraftOverGrade5);
         window.Show();
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/WinCraftResultPopUp")]
     private static SceneObject Layout()
     {
         WinItemCraftResultPopup win = new();

@@ -2,7 +2,6 @@ namespace Quillmoor;
 
 public sealed class UiWinDisassembleResultPopUp : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipDisassembleResult;
     private const int Columns = InventoryRowConsumable.IconCountInRow, LeastCells = Columns * 2, GridHeight = 208, ShowcaseHeight = 110;
 
     public Label TitleLabel, SubTitleLabel, ConfirmButtonText;
@@ -13,7 +12,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
 
     public static UiWinDisassembleResultPopUp Create(Dictionary<int, int> result)
     {
-        UiWinDisassembleResultPopUp window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinDisassembleResultPopUp>(Template);
+        UiWinDisassembleResultPopUp window = Push<UiWinDisassembleResultPopUp>();
         window.Result = result;
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SubTitleLabel.Text = ConstString.UI_Blacksmith_DisassembleResultSubTitle;
@@ -24,7 +23,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/WinDisassembleResultPopUp")]
     private static SceneObject Layout()
     {
         UiWinDisassembleResultPopUp win = new();

@@ -5,7 +5,6 @@ namespace Quillmoor;
 /// <summary>The options of an item after a modification; the new ones stand out.</summary>
 public sealed class UiWinModifyItemOptionResult : JobResultPopUp
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpModifyOptionResult;
     private const int Rows = 4, RowHeight = 40, ShowcaseHeight = 150, ProductSize = 130, ValueWidth = 100, StatusWidth = 84;
     private const int NameWidth = Inside - ValueWidth - StatusWidth - Margin * 2;
 
@@ -18,7 +17,7 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
     /// <param name="oldOptionFixedInfo">By slot, the options that were kept.</param>
     public static UiWinModifyItemOptionResult Create(ItemInstance item, bool[] oldOptionFixedInfo, int learnt)
     {
-        UiWinModifyItemOptionResult window = Push<UiWinModifyItemOptionResult>(Template);
+        UiWinModifyItemOptionResult window = Push<UiWinModifyItemOptionResult>();
         window.TargetItem.Icon.UpdateFrom(item, forDisplay: false);
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Blacksmith_ItemModify_ResultItemTitleSuffix}";
         window.ShowOptions(item, oldOptionFixedInfo);
@@ -27,7 +26,7 @@ public sealed class UiWinModifyItemOptionResult : JobResultPopUp
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Modify/WinModifyItemOptionResult")]
     private static SceneObject Layout()
     {
         UiWinModifyItemOptionResult win = new();

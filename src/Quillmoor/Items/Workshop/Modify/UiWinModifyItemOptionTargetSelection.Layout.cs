@@ -4,11 +4,10 @@ namespace Quillmoor;
 
 public sealed partial class UiWinModifyItemOptionTargetSelection
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpModifyTargetSelection;
     private const int MaterialsHeight = 172, HeroesHeight = 276, ItemHeight = Room - MaterialsHeight - HeroesHeight - Gap * 2;
     private const int ChooseWidth = 250, ChooseHeight = 54, CancelWidth = 200;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Modify/WinModifyItemOptionTargetSelection")]
     private static SceneObject Layout()
     {
         UiWinModifyItemOptionTargetSelection win = new();

@@ -18,7 +18,7 @@ public sealed partial class UiWinModifyItemOptionTargetSelection : TallPopUp, IC
 
     public static UiWinModifyItemOptionTargetSelection Create(int workbenchIndex)
     {
-        UiWinModifyItemOptionTargetSelection window = Push<UiWinModifyItemOptionTargetSelection>(Template);
+        UiWinModifyItemOptionTargetSelection window = Push<UiWinModifyItemOptionTargetSelection>();
         window.Init(workbenchIndex);
         window.Show();
         return window;

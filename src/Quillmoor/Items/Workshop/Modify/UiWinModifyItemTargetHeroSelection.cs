@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Chooses the workers of a modification: enough mastery, or five of them.</summary>
 public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpModifyTargetHeroSelection;
     private const int CardHeight = 216;
 
     public HeroPicker Picker;
@@ -17,7 +16,7 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
     /// <param name="chosen">Who has been chosen before.</param>
     public static UiWinModifyItemTargetHeroSelection Create(ItemGenModifySpec spec, List<HeroData> chosen)
     {
-        UiWinModifyItemTargetHeroSelection window = Push<UiWinModifyItemTargetHeroSelection>(Template);
+        UiWinModifyItemTargetHeroSelection window = Push<UiWinModifyItemTargetHeroSelection>();
         window.Init(spec, chosen);
         window.Show();
         return window;
@@ -35,7 +34,7 @@ public sealed class UiWinModifyItemTargetHeroSelection : TallPopUp
         Hide();
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Modify/WinModifyItemOptionTargetHeroSelection")]
     private static SceneObject Layout()
     {
         UiWinModifyItemTargetHeroSelection win = new() { Picker = new() };

@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>Chooses a piece with options from the bag.</summary>
 public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpModifyTargetItemSelection;
     private const int CardHeight = UiWinPopUpEquipDetailItemInfo.Height + SmithyKit.Margin * 2;
 
     public Label EmptyLabel, CandidatesTitleLabel, ConfirmButtonLabel, CancelButtonLabel;
@@ -16,7 +15,7 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
 
     public static UiWinModifyItemTargetItemSelection Create()
     {
-        UiWinModifyItemTargetItemSelection window = Push<UiWinModifyItemTargetItemSelection>(Template);
+        UiWinModifyItemTargetItemSelection window = Push<UiWinModifyItemTargetItemSelection>();
         window.Init();
         window.Show();
         return window;
@@ -39,7 +38,7 @@ public sealed class UiWinModifyItemTargetItemSelection : TallPopUp
     /// <summary>Those on a workbench are listed too, but can't be chosen.</summary>
     private static bool IsOffered(ItemInstance item) => item is { IsQuestItem: false, IsWorn: false, HasOption: true };
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Modify/WinModifyItemOptionTargetItemSelection")]
     private static SceneObject Layout()
     {
         UiWinModifyItemTargetItemSelection win = new();

@@ -4,10 +4,9 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpSelectCatalyst
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpSelectCatalyst;
     private const int Width = Kit.PopUpInside, Gap = 6, ColumnWidth = 170, NameHeight = 36, CardHeight = 210, GridHeight = 120;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Reclassify/WinPopUpSelectCatalyst")]
     private static SceneObject Layout()
     {
         ItemInnerGrade[] grades = CatalystPerformanceProcedure.Grades;

@@ -24,7 +24,7 @@ public sealed partial class UiWinPopUpSelectCatalyst : UiWindow
             return null;
         }
 
-        UiWinPopUpSelectCatalyst window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpSelectCatalyst>(Template);
+        UiWinPopUpSelectCatalyst window = Push<UiWinPopUpSelectCatalyst>();
         window.item = item;
         window.callback = callback;
         window.Init();

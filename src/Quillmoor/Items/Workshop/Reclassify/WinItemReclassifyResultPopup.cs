@@ -2,7 +2,6 @@ namespace Quillmoor;
 
 public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipReclassifyResult;
     private const int MarkSize = 96, WideMark = 130;
 
     public Sprite InnerGradeMark;
@@ -10,7 +9,7 @@ public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
     public static WinItemReclassifyResultPopup Create(ItemInstance item)
     {
         bool isBest = item.InnerGrade == ItemInnerGrade.Grade6;
-        WinItemReclassifyResultPopup window = Push<WinItemReclassifyResultPopup>(Template, item);
+        WinItemReclassifyResultPopup window = Push<WinItemReclassifyResultPopup>(item);
         window.InnerGradeMark.SpriteName = EquipmentInnerGradeSpriteNameProcedure.GetInnerGradeSpriteName(item.InnerGrade);
         window.InnerGradeMark.Width = isBest ? WideMark : MarkSize;
         window.ItemNameLabel.Text = $"{SmithyProcedure.Blue(ItemTexts.Name(item))} {ConstString.UI_Reclassify}";
@@ -19,7 +18,7 @@ public sealed class WinItemReclassifyResultPopup : WinItemResultPopup
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Reclassify/WinReclassifyResultPopUp")]
     private static SceneObject Layout()
     {
         WinItemReclassifyResultPopup win = new();

@@ -4,14 +4,13 @@ namespace Quillmoor;
 
 public sealed class WinItemReinforceResultPopup : WinItemResultPopup
 {
-    private const string Template = UiWindowStack.WinPrefabPath_PopUpEquipReinforceResult;
     private const int LevelWidth = 150;
 
     public Label MainStatLabel, OldLevelLabel, NewLevelLabel;
 
     public static WinItemReinforceResultPopup Create(ItemInstance targetItemData, int oldLevel, float oldValue)
     {
-        WinItemReinforceResultPopup window = Push<WinItemReinforceResultPopup>(Template, targetItemData);
+        WinItemReinforceResultPopup window = Push<WinItemReinforceResultPopup>(targetItemData);
         window.Init(targetItemData, oldLevel, oldValue);
         window.Show();
         return window;
@@ -19,7 +18,7 @@ public sealed class WinItemReinforceResultPopup : WinItemResultPopup
 
     private static string Plus(int level) => string.Create(CultureInfo.InvariantCulture, $"+{level}");
 
-    [Layout(Template)]
+    [Layout("UI2/Window/Blacksmith/Reinforce/WinReinforceResultPopUp")]
     private static SceneObject Layout()
     {
         WinItemReinforceResultPopup win = new();

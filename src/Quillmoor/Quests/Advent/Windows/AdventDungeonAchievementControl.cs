@@ -27,9 +27,8 @@ public sealed class AdventDungeonAchievementControl : SceneComponent
     /// <summary>When all steps are reached, the last one stays with a full bar.</summary>
     public void Init()
     {
-        GameInstance game = Game;
-        AdventRewardSpec current = game.AdventRewardSpecManager.CurrRewardSpec, next = game.AdventRewardSpecManager.NextRewardSpec ?? current;
-        long points = game.PlayerData.AccountData.AdventPoint;
+        AdventRewardSpec current = Game.AdventRewardSpecManager.CurrRewardSpec, next = Game.AdventRewardSpecManager.NextRewardSpec ?? current;
+        long points = Game.PlayerData.AccountData.AdventPoint;
         StageLabel.Text = string.Format(ConstString.UI_AdventStageFormat, next.RewardID);
         RemainPointLabel.Text = string.Format(ConstString.UI_AdventRemainPointFormat, Math.Max(0, next.AchievePoint - points));
         ProgressBar.Value = next == current ? 1 : (points - current.AchievePoint) / (float)(next.AchievePoint - current.AchievePoint);
@@ -38,16 +37,15 @@ public sealed class AdventDungeonAchievementControl : SceneComponent
 
     private static void ShowReward(StandardIconHandler icon, AdventRewardType kind, string value)
     {
-        GameInstance game = Game;
         icon.SetItemCountLocationType(ItemCountShowLocationType.Hide);
         switch (kind)
         {
             case AdventRewardType.Gold: icon.OtherItemIconControl.UpdateFromGoldAsReward(); break;
             case AdventRewardType.Gem: icon.OtherItemIconControl.UpdateFromGemAsReward(); break;
             case AdventRewardType.Mileage: icon.OtherItemIconControl.UpdateFromMileageAsReward(); break;
-            case AdventRewardType.Hero: icon.UpdateFrom(game.HeroSpec.FindByName(value), forDisplay: true); break;
+            case AdventRewardType.Hero: icon.UpdateFrom(Game.HeroSpec.FindByName(value), forDisplay: true); break;
             case AdventRewardType.Item:
-                icon.UpdateFrom(game.ItemGenSpec.FindBaseSpec(int.Parse(value, CultureInfo.InvariantCulture)), setAsReward: true);
+                icon.UpdateFrom(Game.ItemGenSpec.FindBaseSpec(int.Parse(value, CultureInfo.InvariantCulture)), setAsReward: true);
                 break;
         }
 

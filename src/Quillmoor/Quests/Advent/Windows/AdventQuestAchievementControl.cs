@@ -22,10 +22,9 @@ public sealed class AdventQuestAchievementControl : SceneComponent
 
     public void Init()
     {
-        GameInstance game = Game;
-        int group = game.AdventSpecManager.AdventGroupID, last = game.AdventQuestSpecManager.LastQuestID(group);
-        float done = last == 0 ? 0 : Math.Min(1, game.PlayerData.AdventQuestDataManager.ClearedQuestList.Count / (float)last);
-        int gems = game.AdventQuestSpecManager.FindQuestByIndex(group, last)?.FirstFinishRewardGem ?? 0;
+        int group = Game.AdventSpecManager.AdventGroupID, last = Game.AdventQuestSpecManager.LastQuestID(group);
+        float done = last == 0 ? 0 : Math.Min(1, Game.PlayerData.AdventQuestDataManager.ClearedQuestList.Count / (float)last);
+        int gems = Game.AdventQuestSpecManager.FindQuestByIndex(group, last)?.FirstFinishRewardGem ?? 0;
         ProgressTitleLabel.Text = ConstString.UI_ScenarioDungeonAchieve;
         ProgressBar.Value = done;
         ProgressPercentLabel.Text = $"{Convert.ToInt32(done * 100)}%";

@@ -26,7 +26,6 @@ public sealed class AdventRewardIcon : SceneComponent
 
     public void Show(AdventRewardType kind, string value, string icon)
     {
-        GameInstance game = Game;
         Owner.Active = kind != AdventRewardType.None;
         HeroFrame.Active = kind == AdventRewardType.Hero;
         Portrait.Owner.Active = kind == AdventRewardType.Item;
@@ -35,13 +34,13 @@ public sealed class AdventRewardIcon : SceneComponent
         switch (kind)
         {
             case AdventRewardType.Hero:
-                HeroSpec hero = game.HeroSpec.FindByName(value);
-                game.FaceIconTextureResourceManager.SetTexture(Hero, hero.FaceIconName);
+                HeroSpec hero = Game.HeroSpec.FindByName(value);
+                Game.FaceIconTextureResourceManager.SetTexture(Hero, hero.FaceIconName);
                 StarController.Init(hero.Grade);
                 break;
             case AdventRewardType.Item:
-                ItemGenBaseSpec item = game.ItemGenSpec.FindBaseSpec(int.Parse(value, CultureInfo.InvariantCulture))!;
-                game.ItemIconTextureResourceManager.SetTexture(Portrait, item.IconName);
+                ItemGenBaseSpec item = Game.ItemGenSpec.FindBaseSpec(int.Parse(value, CultureInfo.InvariantCulture))!;
+                Game.ItemIconTextureResourceManager.SetTexture(Portrait, item.IconName);
                 StarController.Init(item.Rarity);
                 break;
             case not AdventRewardType.None:

@@ -5,7 +5,6 @@ namespace Quillmoor;
 /// <summary>All steps of the advent's points with what they pay.</summary>
 public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonRewards;
     private const int RowsInView = 8, Pitch = Height + 4, ListHeight = Pitch * RowsInView, HeadHeight = 34;
 
     public Label MainTitleLabel, RewardStageLabel, RewardAchievePointLabel, RewardItemLabel;
@@ -13,7 +12,7 @@ public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
 
     public static UIWinPopUpAdventDungeonRewards Create()
     {
-        UIWinPopUpAdventDungeonRewards window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpAdventDungeonRewards>(Template);
+        UIWinPopUpAdventDungeonRewards window = Push<UIWinPopUpAdventDungeonRewards>();
         window.MainTitleLabel.Text = ConstString.UI_AdventRewardList;
         window.RewardStageLabel.Text = ConstString.UI_AdventRewardStage;
         window.RewardAchievePointLabel.Text = ConstString.UI_AdventRewardAchievePoint;
@@ -23,7 +22,7 @@ public sealed class UIWinPopUpAdventDungeonRewards : UiWindow
         return window;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/WinPopUpAdventDungeonRewards")]
     private static SceneObject Layout()
     {
         UIWinPopUpAdventDungeonRewards win = new();

@@ -13,10 +13,9 @@ public sealed class UiAdventDungeonFlag : SceneComponent
 
     public void Init(int adventID)
     {
-        GameInstance game = Game;
-        AdventDungeonStageSpec spec = game.AdventDungeonStageSpec.FindFirstAdventDungeonStage(adventID, StageIndex)!;
-        LocationName.Text = game.LocationNameLangSpec.FindByName(spec.DungeonUiNameId);
-        Flag.Owner.Active = game.StageClearInfoManager.IsOpened(spec);
+        AdventDungeonStageSpec spec = Game.AdventDungeonStageSpec.FindFirstAdventDungeonStage(adventID, StageIndex)!;
+        LocationName.Text = Game.LocationNameLangSpec.FindByName(spec.DungeonUiNameId);
+        Flag.Owner.Active = Game.StageClearInfoManager.IsOpened(spec);
         Plate.SpriteName = Flag.Owner.Active ? "map-plate-invasion" : "map-plate-off";
     }
 

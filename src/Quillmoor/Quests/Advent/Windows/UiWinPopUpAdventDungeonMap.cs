@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The land that the invaders hold, with a flag on each of their dungeons.</summary>
 public sealed class UiWinPopUpAdventDungeonMap : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonMap;
     private const int MapHeight = 860;
 
     /// <summary>Where the picture has the gate of each dungeon.</summary>
@@ -23,7 +22,7 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
             return null;
         }
 
-        UiWinPopUpAdventDungeonMap window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpAdventDungeonMap>(Template);
+        UiWinPopUpAdventDungeonMap window = Push<UiWinPopUpAdventDungeonMap>();
         window.Init(advents.CurrentSpec!);
         window.Show();
         return window;
@@ -31,14 +30,13 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
 
     private void Init(AdventSpec adventSpec)
     {
-        GameInstance game = Game;
-        TimeController.Init(game.AdventSpecManager.FinishDungeonTime);
-        AdventWorldNameLabel.Text = game.AdventLang.FindByName(adventSpec.AdventMapName);
-        game.TextureResourceManager.SetTexture(AdventWorldMap, adventSpec.AdventMapImage);
+        TimeController.Init(Game.AdventSpecManager.FinishDungeonTime);
+        AdventWorldNameLabel.Text = Game.AdventLang.FindByName(adventSpec.AdventMapName);
+        Game.TextureResourceManager.SetTexture(AdventWorldMap, adventSpec.AdventMapImage);
         DungeonFlags.ForEach(flag => flag.Init(adventSpec.UniqueID));
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/WinPopUpAdventDungeonMap")]
     private static SceneObject Layout()
     {
         UiWinPopUpAdventDungeonMap win = new() { DungeonFlags = [.. Gates.Select((_, index) => new UiAdventDungeonFlag { StageIndex = index + 1 })] };

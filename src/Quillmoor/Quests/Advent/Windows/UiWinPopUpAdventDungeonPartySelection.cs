@@ -5,7 +5,6 @@ namespace Quillmoor;
 /// <summary>The party window of the advent, where a ticket may pay in place of stamina.</summary>
 public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPartySelection
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonPartySelection;
     private const int RowHeight = 88, OwnedWidth = 170, PurseWidth = 124, PriceWidth = 96, ButtonWidth = 250, CaptionFont = 19;
 
     public Label TicketTextLabel, TicketValueLabel, AcquireTicketValueLabel, TicketEnterButtonLabel;
@@ -14,7 +13,7 @@ public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPar
 
     public static UiWinPopUpAdventDungeonPartySelection Create(AdventDungeonStageSpec stageSpec)
     {
-        UiWinPopUpAdventDungeonPartySelection window = Open<UiWinPopUpAdventDungeonPartySelection>(Template, stageSpec);
+        UiWinPopUpAdventDungeonPartySelection window = Open<UiWinPopUpAdventDungeonPartySelection>(stageSpec);
         window.ShowTickets(stageSpec);
         return window;
     }
@@ -40,7 +39,7 @@ public sealed class UiWinPopUpAdventDungeonPartySelection : UIWinPopUpDungeonPar
         AdventTicketTipBox.SpriteName = AdventTicketButton.SpriteName = Game.ItemGenSpec.FindBaseSpec(ticket)!.IconName;
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/WinPopUpAdventDungeonPartySelection")]
     private static SceneObject Layout()
     {
         UiWinPopUpAdventDungeonPartySelection win = new();

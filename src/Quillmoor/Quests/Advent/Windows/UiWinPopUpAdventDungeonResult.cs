@@ -3,7 +3,6 @@ namespace Quillmoor;
 /// <summary>The result of a stage of the advent, which also leads to the same stage again and to the next.</summary>
 public sealed class UiWinPopUpAdventDungeonResult : DungeonResultWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventDungeonResult;
     private const int PointsHeight = 76, CaptionWidth = 280, CaptionFont = 25, SamplePoints = 60;
 
     public Label RetryButtonLabel, NextButtonLabel, AdventPointLabel;
@@ -14,7 +13,7 @@ public sealed class UiWinPopUpAdventDungeonResult : DungeonResultWindow
 
     public static UiWinPopUpAdventDungeonResult Create(AdventDungeonReturnPermitInfo info, StageData targetStage)
     {
-        UiWinPopUpAdventDungeonResult window = Push<UiWinPopUpAdventDungeonResult>(Template);
+        UiWinPopUpAdventDungeonResult window = Push<UiWinPopUpAdventDungeonResult>();
         window.resultInfo = info;
         window.Init(targetStage, MembersOf(info.PartyID), items: null, info.TotalGold, info.TotalAccountExp, info.TotalHeroExp);
         window.AdventPoint.SetEmpty();
@@ -56,7 +55,7 @@ public sealed class UiWinPopUpAdventDungeonResult : DungeonResultWindow
         if (OpenListOf(stage)) UiWinPopUpAdventDungeonPartySelection.Create(stage);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/AdventDungeonClearResult")]
     private static SceneObject Layout()
     {
         UiWinPopUpAdventDungeonResult win = new();

@@ -4,12 +4,11 @@ namespace Quillmoor;
 
 public sealed partial class UiWinPopUpAdventPrepare
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventPrepare;
     private const int IconRow = StandardIconHandler.Size + Margin, TextWidth = Inside - Margin * 3;
     private const int StoryHeight = 124, TipHeight = 56, ButtonWidth = 280, ButtonHeight = 70;
     private const int TitleFont = 31, StoryFont = 23, GoalFont = 25, TipFont = 20;
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/WinPopUpAdventPrepare")]
     private static SceneObject Layout()
     {
         UiWinPopUpAdventPrepare win = new();

@@ -26,7 +26,7 @@ public sealed partial class UiWinPopUpAdventPrepare : UiWindow
             return null;
         }
 
-        UiWinPopUpAdventPrepare window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpAdventPrepare>(Template);
+        UiWinPopUpAdventPrepare window = Push<UiWinPopUpAdventPrepare>();
         window.Init();
         window.Show();
         return window;

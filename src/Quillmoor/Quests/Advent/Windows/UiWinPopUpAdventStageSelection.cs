@@ -6,7 +6,6 @@ namespace Quillmoor;
 /// <summary>The open stages of one dungeon of the advent, and the player's way to the next reward.</summary>
 public sealed class UiWinPopUpAdventStageSelection : UiWindow
 {
-    private const string Template = UiWindowStack.WinPrefabPath_WinPopUpAdventStageSelection;
     private const int PointsFont = 29, PointsWidth = 280, CaptionInset = Inside / 2 - Margin, ButtonWidth = 280, FootHeight = 74;
 
     public Label DungeonTitleLabel, RewardListButtonLabel, AdventPointTextLabel, AdventPointValueLabel;
@@ -31,7 +30,7 @@ public sealed class UiWinPopUpAdventStageSelection : UiWindow
             return null;
         }
 
-        UiWinPopUpAdventStageSelection window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpAdventStageSelection>(Template);
+        UiWinPopUpAdventStageSelection window = Push<UiWinPopUpAdventStageSelection>();
         window.Init(first);
         window.Show();
         return window;
@@ -58,7 +57,7 @@ public sealed class UiWinPopUpAdventStageSelection : UiWindow
         StageListController.AddListContents(AvailableStages);
     }
 
-    [Layout(Template)]
+    [Layout("UI2/Window/AdventDungeon/WinAdventDungeonStageSelection")]
     private static SceneObject Layout()
     {
         UiWinPopUpAdventStageSelection win = new();

@@ -9,12 +9,12 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
 
     public static UiWinPopUpPubMainQuestResult Create(
         ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback) =>
-        Create<UiWinPopUpPubMainQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult, info, items, heroes, callback);
+        Create<UiWinPopUpPubMainQuestResult>(info, items, heroes, callback);
 
-    protected static T Create<T>(string template, ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
+    protected static T Create<T>(ClearMainQuestResultInfo info, List<ItemInstance>? items, List<HeroData>? heroes, Action? callback)
         where T : UiWinPopUpPubMainQuestResult
     {
-        T window = MainUiConnector.Instance.WindowStack.PushWindow<T>(template);
+        T window = Push<T>();
         Kit.Pay(window.GemValue, info.RewardMoneys[CostType.Gem]);
         Kit.Pay(window.GoldValue, info.RewardMoneys[CostType.Gold]);
         Kit.Pay(window.MileageValue, info.RewardMoneys[CostType.Mileage]);
@@ -27,7 +27,7 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
         Money(CostType.Gem).Into(out win.GemValue),
         Money(CostType.Mileage).Into(out win.MileageValue));
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpPubMainQuestResult)]
+    [Layout("UI2/Window/Pub/WinPopUpPubMainQuestResult")]
     private static SceneObject Layout() => WithPurses(new());
 
     private static SceneObject Money(CostType currency) => Kit.Purse($"{currency}", Kit.Share(Inside, PurseCount, Gap), Kit.IconOf(currency));
@@ -36,9 +36,8 @@ public class UiWinPopUpPubMainQuestResult : RequestResultPopUp
     private static void Sample()
     {
         const int QuestWithFiveItems = 9;
-        GameInstance game = Game;
-        MainQuestSpec quest = game.MainQuestSpecManager.FindQuestByIndex(QuestWithFiveItems)!;
-        ItemGenSpecManager specs = game.ItemGenSpec;
+        MainQuestSpec quest = Game.MainQuestSpecManager.FindQuestByIndex(QuestWithFiveItems)!;
+        ItemGenSpecManager specs = Game.ItemGenSpec;
         List<ItemInstance> items =
             [.. RequestRules.ItemsPaid(quest).Select(slot => specs.CreateMiscItem(specs.FindBaseSpec(slot.Item)!, slot.Count))];
         Create(new() { RewardMoneys = RequestRules.MoneyPaid(quest) }, items, heroes: null, callback: null);

@@ -4,10 +4,10 @@ public sealed partial class UiWinPopUpPubCommisionDetail
 {
     private const int Inside = 584, Margin = 16, FaceSize = 128, StoryHeight = 168, DescriptionHeight = 104, HeadingHeight = 40, Gap = 14;
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpPubSubQuestDetail)]
+    [Layout(Template)]
     private static SceneObject CommissionLayout() => Layout(paysGemsAndHonor: false);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpPubMainQuestDetail)]
+    [Layout(MainQuestTemplate)]
     private static SceneObject MainQuestLayout() => Layout(paysGemsAndHonor: true);
 
     private static SceneObject Layout(bool paysGemsAndHonor)

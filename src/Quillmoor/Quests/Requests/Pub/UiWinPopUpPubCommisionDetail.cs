@@ -3,6 +3,9 @@ namespace Quillmoor;
 /// <summary>What a commission or a main quest is about, what it asks for, and what it pays.</summary>
 public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
 {
+    private const string Template = "UI2/Window/Pub/WinPopUpPubSubQuestDetail";
+    private const string MainQuestTemplate = "UI2/Window/Pub/WinPopUpPubMainQuestDetail";
+
     public Label TitleLabel, CommissionName, HeadingLabel, DescriptionLabel;
     public UITexture NPCIcon;
     public Label ConditionAreaTitleLabel, ConditionLabel, RewardsAreaTitleLabel, NoItemLabel, ConfirmButtonLabel, ExpValue, GoldValue;
@@ -22,7 +25,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, int progress, Action? giveUp = null)
     {
         UiWinPopUpPubCommisionDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubCommisionDetail>(
-            spec is MainQuestSpec ? UiWindowStack.WinPrefabPath_PopUpPubMainQuestDetail : UiWindowStack.WinPrefabPath_PopUpPubSubQuestDetail);
+            spec is MainQuestSpec ? MainQuestTemplate : Template);
         window.ShowStory(spec);
         window.ShowCondition(spec, progress);
         window.ShowRewards(spec);

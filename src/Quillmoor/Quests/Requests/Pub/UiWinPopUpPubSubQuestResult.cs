@@ -13,8 +13,7 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
     public static UiWinPopUpPubSubQuestResult Create(
         CompletePubRequestResultInfo info, List<ItemInstance>? resultItems, List<HeroData>? resultHeroes, Action? callback)
     {
-        UiWinPopUpPubSubQuestResult window =
-            MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubSubQuestResult>(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult);
+        UiWinPopUpPubSubQuestResult window = Push<UiWinPopUpPubSubQuestResult>();
         Kit.Pay(window.GoldValue, info.RewardGold);
         Kit.Pay(window.BonusGoldValue, info.RewardBonusGold);
         window.Bonus.Active = info.RewardBonusGold > 0;
@@ -26,7 +25,7 @@ public sealed class UiWinPopUpPubSubQuestResult : RequestResultPopUp
     [Sample]
     private static void Sample() => Create(new() { RewardGold = 1200, RewardBonusGold = 144 }, resultItems: [], resultHeroes: null, callback: null);
 
-    [Layout(UiWindowStack.WinPrefabPath_PopUpPubSubQuestResult)]
+    [Layout("UI2/Window/Pub/WinPopUpPubSubQuestResult")]
     private static SceneObject Layout()
     {
         UiWinPopUpPubSubQuestResult win = new();

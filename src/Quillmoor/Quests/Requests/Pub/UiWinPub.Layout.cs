@@ -5,7 +5,7 @@ public sealed partial class UiWinPub
     private const int Height = Kit.TallHeight, ListHeight = 644, Gap = 10, ContentDrop = 22, ScrollBarRoom = 10;
     private const int HeadingWidth = 160, TimeWidth = 180, RefreshWidth = 240, RefreshHeight = 54;
 
-    [Layout(UiWindowStack.WinPrefabPath_Pub)]
+    [Layout("UI2/Window/Pub/WinPub")]
     private static SceneObject Layout()
     {
         UiWinPub win = new();

@@ -15,7 +15,7 @@ public sealed partial class UiWinPub : UiWindow, IOwnedThingsView
 
     public static UiWinPub Create()
     {
-        UiWinPub window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPub>(UiWindowStack.WinPrefabPath_Pub);
+        UiWinPub window = Push<UiWinPub>();
         window.Init();
         MainQuestDialogProcedure.ShowDialog(
             window.MainQuestController.QuestSpec, MainQuestDescType.QuestVisitPub, needToStop: false, callbackAfterClosed: null);
