@@ -3,40 +3,40 @@ namespace Quillmoor;
 /// <summary>What belongs to the whole game rather than to the player's account.</summary>
 public sealed partial class GameInstance
 {
-    public StageClearInfoManager StageClearInfoManager { get; private set; }
-    public WeeklyDungeonDataManager WeeklyDungeonDataManager { get; private set; }
-    public GuerrillaDungeonDataManager GuerrillaDungeonDataManager { get; private set; }
-    public AdventDungeonDataManager AdventDungeonDataManager { get; private set; }
-    public InfiniteDungeonDataManager InfiniteDungeonDataManager { get; private set; }
-    public EventDungeonDataManager EventDungeonDataManager { get; private set; }
-    public GameRoomManager GameRoomManager { get; private set; }
-    public ExplorationManager ExplorationManager { get; private set; }
-    public HonorArenaBoastingManager HonorArenaBoastingManager { get; private set; }
-    public HonorArenaGrandSlamRuneShoppingManager HonorArenaGrandSlamRuneShoppingManager { get; private set; }
-    public MercenaryBrokerManager MercenaryBrokerManager { get; private set; }
-    public EventQuestManager EventQuestManager { get; private set; }
-    public GameMachineManager GameMachineManager { get; private set; }
-    public BlacksmithWorkbenchManager BlacksmithWorkbenchManager { get; private set; }
-    public DungeonRecoverControl DungeonRecoverControl { get; private set; }
-    public ActiveSkillManager ActiveSkillManager { get; private set; }
-    public EventProcedure EventProcedure { get; private set; }
+    public StageClearInfoManager StageClearInfoManager { get; } = new();
+    public WeeklyDungeonDataManager WeeklyDungeonDataManager { get; } = new();
+    public GuerrillaDungeonDataManager GuerrillaDungeonDataManager { get; } = new();
+    public AdventDungeonDataManager AdventDungeonDataManager { get; } = new();
+    public InfiniteDungeonDataManager InfiniteDungeonDataManager { get; } = new();
+    public EventDungeonDataManager EventDungeonDataManager { get; } = new();
+    public GameRoomManager GameRoomManager { get; } = new();
+    public ExplorationManager ExplorationManager { get; } = new();
+    public HonorArenaBoastingManager HonorArenaBoastingManager { get; } = new();
+    public HonorArenaGrandSlamRuneShoppingManager HonorArenaGrandSlamRuneShoppingManager { get; } = new();
+    public MercenaryBrokerManager MercenaryBrokerManager { get; } = new();
+    public EventQuestManager EventQuestManager { get; } = new();
+    public GameMachineManager GameMachineManager { get; } = new();
+    public BlacksmithWorkbenchManager BlacksmithWorkbenchManager { get; } = new();
+    public DungeonRecoverControl DungeonRecoverControl { get; } = new();
+    public ActiveSkillManager ActiveSkillManager { get; } = new();
+    public EventProcedure EventProcedure { get; } = new();
 
-    public FusionControl FusionControl { get; private set; }
-    public HeroEvolutionEventControl HeroEvolutionControl { get; private set; }
-    public HeroReinforceEventControl HeroReinforceControl { get; private set; }
-    public BlacksmithEventControl BlacksmithEventControl { get; private set; }
-    public GameRoomEventControl GameRoomEventControl { get; private set; }
-    public SpeechGenerator SpeechGenerator { get; private set; }
-    public GlobalEffectSoundManager GlobalEffectSoundManager { get; private set; }
-    public HeroVoiceSoundControl HeroVoiceSoundControl { get; private set; }
-    public CommonEffectManager CommonEffectManager { get; private set; }
-    public PropActorEffectPreloader PropActorEffectPreloader { get; private set; }
-    public PropActorSoundPreloader PropActorSoundPreloader { get; private set; }
-    public HeroAndEquipmentNewMarkControl NewMarkControl { get; private set; }
-    public HeroActorDumpPropChanceControl DumpPropControl { get; private set; }
-    public AbstractMemoryProfiler AbstractMemoryProfiler { get; private set; }
-    public AssetsMemoryUsageProfiler AssetMemoryUsageProfiler { get; private set; }
-    public ObjectCountProfiler ObjectCountProfiler { get; private set; }
+    public FusionControl FusionControl { get; } = new();
+    public HeroEvolutionEventControl HeroEvolutionControl { get; } = new();
+    public HeroReinforceEventControl HeroReinforceControl { get; } = new();
+    public BlacksmithEventControl BlacksmithEventControl { get; } = new();
+    public GameRoomEventControl GameRoomEventControl { get; } = new();
+    public SpeechGenerator SpeechGenerator { get; } = new();
+    public GlobalEffectSoundManager GlobalEffectSoundManager { get; } = new();
+    public HeroVoiceSoundControl HeroVoiceSoundControl { get; } = new();
+    public CommonEffectManager CommonEffectManager { get; } = new();
+    public PropActorEffectPreloader PropActorEffectPreloader { get; } = new();
+    public PropActorSoundPreloader PropActorSoundPreloader { get; } = new();
+    public HeroAndEquipmentNewMarkControl NewMarkControl { get; } = new();
+    public HeroActorDumpPropChanceControl DumpPropControl { get; } = new();
+    public AbstractMemoryProfiler AbstractMemoryProfiler { get; } = new();
+    public AssetsMemoryUsageProfiler AssetMemoryUsageProfiler { get; } = new();
+    public ObjectCountProfiler ObjectCountProfiler { get; } = new();
     public AudioSourceCache AudioSourceCache { get; private set; }
     public EffectCache EffectCache { get; private set; }
     public SceneObject EffectBase { get; private set; }

@@ -27,7 +27,6 @@ public sealed partial class GameInstance
         GlobalObjects.PostInitialize();
         InitializeLanguage();
         InitializeSpecManagersBeforePatchLoad();
-        InitializeResourceManagers();
         NetworkEnvironment = new(Launch.ServerUrl, GlobalObjects.NetworkAPIChannel, GetVersionInfo());
         RealTimeEventManager.Call = CallForTimer;
         InitializeEtcs();
@@ -65,23 +64,6 @@ public sealed partial class GameInstance
         NumberStyle.Use(Language);
     }
 
-    private void InitializeResourceManagers()
-    {
-        AssetResourceLoader = new();
-        TextureResourceCacheRemoveReservationPool = new();
-        TextureResourceAllocationPendingList = new();
-        MaterialResourceManager = new();
-        AudioClipResourceManager = new();
-        PrefabResourceManager = new();
-        FaceIconTextureResourceManager = new();
-        SkillIconTextureResourceManager = new();
-        ItemIconTextureResourceManager = new();
-        TextureResourceManager = new();
-        CountryFlagTextureResourceManager = new();
-        GuildLogoTextureResourceManager = new();
-        AnimResourceManager = new();
-    }
-
     private void InitializeEtcs()
     {
         LocalAccountAccessTokenSavePath = Path.Combine(Host.Current.DataFolder, "accesstoken_dev.dat");
@@ -91,37 +73,6 @@ public sealed partial class GameInstance
         PvpCameraBase = new("PvpCameraBase", Owner);
         PvpAudioListnerBase = new("PvpAudioListnerBase", Owner);
         AudioSourceCache = new SceneObject("AudioCache", Owner).Add<AudioSourceCache>();
-        EventProcedure = new();
-        StageClearInfoManager = new();
-        WeeklyDungeonDataManager = new();
-        GuerrillaDungeonDataManager = new();
-        AdventDungeonDataManager = new();
-        InfiniteDungeonDataManager = new();
-        EventDungeonDataManager = new();
-        GameMachineManager = new();
-        GameRoomManager = new();
-        ExplorationManager = new();
-        MercenaryBrokerManager = new();
-        HonorArenaBoastingManager = new();
-        HonorArenaGrandSlamRuneShoppingManager = new();
-        EventQuestManager = new();
-        ActiveSkillManager = new();
-        FusionControl = new();
-        HeroEvolutionControl = new();
-        HeroReinforceControl = new();
-        BlacksmithEventControl = new();
-        GameRoomEventControl = new();
-        SpeechGenerator = new();
         PlayerData = new(Owner);
-        GlobalEffectSoundManager = new();
-        HeroVoiceSoundControl = new();
-        CommonEffectManager = new();
-        PropActorEffectPreloader = new();
-        PropActorSoundPreloader = new();
-        NewMarkControl = new();
-        AbstractMemoryProfiler = new();
-        AssetMemoryUsageProfiler = new();
-        ObjectCountProfiler = new();
-        DumpPropControl = new();
     }
 }

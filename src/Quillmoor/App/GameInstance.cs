@@ -12,8 +12,6 @@ public sealed partial class GameInstance : SceneComponent
 
     public GameInstance()
     {
-        BlacksmithWorkbenchManager = new();
-        DungeonRecoverControl = new();
         RandomGenerator = new(Launch.Seed ?? Environment.TickCount);
         LocalLogger = new("Client");
     }
