@@ -15,7 +15,7 @@ public abstract class InventoryIcon<T> : SceneComponent where T : class
     protected abstract T? Shown { get; }
 
     /// <summary>The icon follows in its next frame.</summary>
-    public void UpdateFrom(InventoryIconContext<T> context) => CurrentIconContext = context;
+    public virtual void UpdateFrom(InventoryIconContext<T> context) => CurrentIconContext = context;
 
     /// <param name="isTemporary">Invisible instead of an empty slot.</param>
     public void Clear(bool isTemporary)
@@ -31,13 +31,18 @@ public abstract class InventoryIcon<T> : SceneComponent where T : class
 
     protected abstract void Show(InventoryIconContext<T> context);
 
+    /// <summary>For what may have changed about an entry that is shown already.</summary>
+    protected virtual void ReadAgain(InventoryIconContext<T> context) { }
+
     protected abstract void RaiseClicked(bool isLongPress);
 
     protected virtual void Follow(InventoryIconContext<T> context) { }
 
     protected virtual void SetUp(StandardIconHandler icon) { }
 
-    protected override void EachFrame()
+    protected override void EachFrame() => Mirror();
+
+    protected void Mirror()
     {
         if (CurrentIconContext is not { } context) return;
         if (!Equals(Shown, context.TargetData))
@@ -46,6 +51,7 @@ public abstract class InventoryIcon<T> : SceneComponent where T : class
             else Show(context);
         }
 
+        ReadAgain(context);
         if (IconHandler.CheckControl.IsChecked != context.IsChecked) IconHandler.CheckControl.SetChecked(context.IsChecked);
         if (context.IsButtonColorActive && !IconHandler.IsButtonColorActive) IconHandler.SetButtonColorForActive();
         else if (!context.IsButtonColorActive && IconHandler.IsButtonColorActive) IconHandler.SetButtonColorForUnactive();
