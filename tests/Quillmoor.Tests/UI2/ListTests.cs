@@ -14,11 +14,7 @@ public sealed class ListTests : IDisposable
 
         public override void OnStopedList() => Stops++;
 
-        public override void OnSetItemData(int index, object obj)
-        {
-            base.OnSetItemData(index, obj);
-            Shows = obj;
-        }
+        public override void OnSetItemData(int index, object obj) => Shows = obj;
     }
 
     public ListTests()

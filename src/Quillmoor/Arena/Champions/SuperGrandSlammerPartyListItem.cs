@@ -26,7 +26,6 @@ public sealed class SuperGrandSlammerPartyListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not Data data) return;
         GradeDescLabel.Text = string.Format(ConstString.UI_HonorArena_SuperGrandSlamParyDescLabelFormat, (int)data.Grade + 1);
         PowerLabel.Text = Icons.ShowArenaParty(data.Party);

@@ -25,7 +25,6 @@ public sealed class HallOfFameListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = (Data)obj;
         ArenaRankerShortProfile winner = connectedData.Profile;
         SeasonIndexLabel.Text = string.Format(ConstString.UI_HonorArena_SeasonIndexFomat, HonorArenaRules.CycleOf(winner.AchievedSeasonIndex));

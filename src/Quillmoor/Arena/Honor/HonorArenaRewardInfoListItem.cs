@@ -20,7 +20,6 @@ public sealed class HonorArenaRewardInfoListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not HonorArenaRankingRewardSpec tier) return;
         HonorArenaRankingRewardSpec? better = Game.HonorArenaRankRewardSpecManager.TryGetNextRankingData(tier, 0);
         RankText.Text = ArenaTexts.Tier(tier.RankType, tier.Ranking, better?.Ranking);

@@ -14,7 +14,6 @@ public sealed class ArenaLeaderboardItem : RankerListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as ArenaRankerShortProfile;
         if (connectedData is not { } profile) return;
         ShowRanker(profile.Mascot, profile.Rank, profile.UserName);

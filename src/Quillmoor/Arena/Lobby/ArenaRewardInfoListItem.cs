@@ -24,7 +24,6 @@ public sealed class ArenaRewardInfoListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ArenaStatusInfo status = Window.Status;
         if (obj is PointRewardData score)
         {

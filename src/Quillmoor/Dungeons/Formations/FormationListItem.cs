@@ -32,7 +32,6 @@ public sealed class FormationListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         data = (Data)obj;
         Refresh();
     }

@@ -24,7 +24,6 @@ public class StageListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as Data;
         if (ConnectedData is null)
         {

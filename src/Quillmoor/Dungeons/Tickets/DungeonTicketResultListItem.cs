@@ -13,7 +13,6 @@ public sealed class DungeonTicketResultListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         List<ItemInfo> items = (List<ItemInfo>)obj;
         IndexLabel.Text = string.Format(ConstString.UI_ScenarioDungeon_UseTicketResultListLabel, index + 1);
         NoRewardLabel.Text = items.Count > 0 ? "" : ConstString.UI_NoRewardItems;

@@ -23,7 +23,6 @@ public sealed class UIFriendInviteFacebookFriendListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         SocialFriend friend = connectedData = (SocialFriend)obj;
         UserName.Text = friend.UserName;
         UserPicture.Texture = null;

@@ -13,7 +13,6 @@ public abstract class UIFriendItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is AccountEnquiryResult account) Init(account);
     }
 

@@ -20,7 +20,6 @@ public sealed class UiGameRoomClearingHouseItem : ShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         product = (ArcadeShopDataSpec)obj;
         Owner.Name = $"Product {product.UniqueIndex}";
         LangSpecManager texts = Game.ArcadeShopLang;

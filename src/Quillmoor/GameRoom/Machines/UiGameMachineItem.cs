@@ -32,7 +32,6 @@ public sealed class UiGameMachineItem : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         machine = (GameMachine)obj;
         Init();
     }

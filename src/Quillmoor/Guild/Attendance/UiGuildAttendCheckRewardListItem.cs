@@ -26,7 +26,6 @@ public sealed class UiGuildAttendCheckRewardListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         Data data = (Data)obj;
         LevelLabel.Text = ShortLevel.Of(data.SpecGuildLevel);
         for (int i = 0; i < Tiers.Length; i++)

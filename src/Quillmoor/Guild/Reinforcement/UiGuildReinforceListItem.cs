@@ -72,7 +72,6 @@ public sealed class UiGuildReinforceListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         info = (GuildFloorStatusInfo)obj;
         spec = Specs.FindByFloorTypeAndLevel(info.FloorType, info.Level)!;
         GuildReinforceSpec? next = Next(spec);

@@ -12,11 +12,7 @@ public sealed partial class UiGuildListItem : BaseListItem
 
     public static List<object> RowsOf(IEnumerable<GuildShortInfo> guilds, bool canJoin) => [.. guilds.Select(guild => new Data(canJoin, guild))];
 
-    public override void OnSetItemData(int index, object obj)
-    {
-        base.OnSetItemData(index, obj);
-        Init((Data)obj);
-    }
+    public override void OnSetItemData(int index, object obj) => Init((Data)obj);
 
     public void Init(Data shown)
     {

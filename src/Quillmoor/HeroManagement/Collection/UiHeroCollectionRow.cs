@@ -19,7 +19,6 @@ public sealed class UiHeroCollectionRow : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as Data;
         if (ConnectedData is null) DebugPellix.LogError("Failed to convert to UiHeroCollectionRow.Data");
         else UpdateHeroIcons();

@@ -25,7 +25,6 @@ public sealed class InventoryRowHero : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not Data data)
         {
             DebugPellix.LogError("Failed to convert to InventoryRowHero.Data");

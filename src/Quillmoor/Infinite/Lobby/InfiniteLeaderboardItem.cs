@@ -17,7 +17,6 @@ public sealed class InfiniteLeaderboardItem : RankerListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as InfiniteRankerShortProfile;
         if (connectedData is not { } profile) return;
         ShowRanker(profile.Mascot, profile.Rank, profile.UserName);

@@ -22,7 +22,6 @@ public sealed class InfiniteRewardInfoListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not InfiniteRankingRewardSpec spec) return;
         InfiniteRankingRewardSpec? better = Game.InfiniteRankRewardSpecManager.TryGetNextRankingData(spec, 0);
         RankText.Text = ArenaTexts.Tier(spec.RankType, spec.Ranking, better?.Ranking);

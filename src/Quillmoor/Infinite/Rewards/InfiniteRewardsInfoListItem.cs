@@ -34,7 +34,6 @@ public sealed class InfiniteRewardsInfoListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not InfinitePointRewardSpec spec) return;
         bool isGold = spec.RewardType == InfinitePointRewardType.Gold;
         WaveText.Text = InfiniteTexts.Wave(spec.Point);

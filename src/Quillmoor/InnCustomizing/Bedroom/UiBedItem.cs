@@ -31,7 +31,6 @@ public sealed class UiBedItem : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         data = (Data)obj;
         Init();
     }

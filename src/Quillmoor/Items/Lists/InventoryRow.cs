@@ -11,7 +11,6 @@ public abstract class InventoryRow<TIcon, T> : BaseListItem where TIcon : Invent
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as InventoryRowData<T>;
         if (ConnectedData is not { } row)
         {

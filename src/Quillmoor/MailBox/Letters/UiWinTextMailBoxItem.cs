@@ -28,7 +28,6 @@ public sealed class UiWinTextMailBoxItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as MailBoxItemData;
         if (connectedData is not { SourceData: var mail })
         {

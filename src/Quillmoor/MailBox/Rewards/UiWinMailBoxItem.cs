@@ -31,7 +31,6 @@ public sealed class UiWinMailBoxItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as MailBoxItemData;
         if (connectedData is null)
         {

@@ -40,7 +40,6 @@ public sealed partial class UiWinNoticeEventItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as Data;
         if (connectedData is null)
         {

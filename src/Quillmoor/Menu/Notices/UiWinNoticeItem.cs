@@ -34,7 +34,6 @@ public sealed class UiWinNoticeItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         connectedData = obj as Data;
         if (connectedData is null) LoggerQM.Error("Failed to convert to UiWinNoticeItem.Data");
 

@@ -23,7 +23,6 @@ public abstract class MissionListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         Shown = obj as Data;
         if (Shown is not { Spec: var spec } row)
         {

@@ -8,7 +8,6 @@ public sealed class UiGuildShopListItem : ShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         Data data = (Data)obj;
         spec = data.Spec;
         PurchaseButton.Active = data.IsMaster;

@@ -12,7 +12,6 @@ public sealed class UIHonorShopItem : ShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         Spec = obj as HonorShopSpec;
         if (Spec is null) DebugPellix.LogError("Failed to convert to UIHonorShopItem.Data");
         else Init(Spec);

@@ -8,7 +8,6 @@ public sealed class UiInfiniteShopItem : ShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         spec = obj as InfiniteShopSpec;
         if (spec is null) DebugPellix.LogError("Failed to convert to UIInfiniteShopItem.Data");
         else Init(spec);

@@ -24,7 +24,6 @@ public sealed class UILuckyShopItem : ShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         shopSpec = obj as LuckyShopSpec;
         if (shopSpec is null) DebugPellix.LogError("Failed to convert to UILuckyShopItem.Data");
         else Init(shopSpec);

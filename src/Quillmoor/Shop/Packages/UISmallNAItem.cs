@@ -37,7 +37,6 @@ public sealed class UISmallNAItem : CashShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as Data;
         if (ConnectedData is null) DebugPellix.LogError("Failed to convert to UISmallNAItem.Data");
         else Init(ConnectedData.Spec, ConnectedData.HeroClassType);

@@ -20,7 +20,7 @@ public sealed partial class AdvenceListContent
     public void RefreshRows()
     {
         foreach (BaseListItem row in Rows)
-            if (dataList?.ElementAtOrDefault(row.ItemIndex) is { } data) row.OnSetItemData(row.ItemIndex, data);
+            if (dataList?.ElementAtOrDefault(row.ItemIndex) is { } data) row.Show(row.ItemIndex, data);
     }
 
     public BaseListItem[] GetItemList() => [.. Rows];

@@ -122,7 +122,7 @@ public sealed partial class AdvenceListContent : ListContent
         {
             BaseListItem row = i < Rows.Count ? Rows[i] : AddRow();
             row.PutAt(Slot(i));
-            row.OnSetItemData(i, dataList![i]);
+            row.Show(i, dataList![i]);
         }
 
         RaiseStopped();
@@ -154,7 +154,7 @@ public sealed partial class AdvenceListContent : ListContent
             BaseListItem row = AddRow();
             if (slideIn) row.SlideIn(Slot((int)MathF.Ceiling(ViewSize / CellHeight) + 1), Slot(i), EntrySeconds);
             else row.PutAt(Slot(i));
-            row.OnSetItemData(i, dataList![i]);
+            row.Show(i, dataList![i]);
         }
 
         itemN = needed;
@@ -207,7 +207,7 @@ public sealed partial class AdvenceListContent : ListContent
             int index = firstIndex + ((row.ItemIndex - firstIndex) % itemN + itemN) % itemN;
             if (index == row.ItemIndex || index >= dataList.Count) continue;
             row.PutAt(Slot(index));
-            row.OnSetItemData(index, dataList[index]);
+            row.Show(index, dataList[index]);
         }
     }
 

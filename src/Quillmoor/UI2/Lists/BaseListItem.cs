@@ -11,8 +11,13 @@ public class BaseListItem : SceneComponent
     /// <summary>The list has come to rest.</summary>
     public virtual void OnStopedList() { }
 
-    /// <summary>Overrides call the base, so that the list knows what the row shows.</summary>
-    public virtual void OnSetItemData(int index, object obj) => ItemIndex = index;
+    public virtual void OnSetItemData(int index, object obj) { }
+
+    internal void Show(int index, object data)
+    {
+        ItemIndex = index;
+        OnSetItemData(index, data);
+    }
 
     internal void PutAt(Vector3 position)
     {

@@ -21,11 +21,7 @@ public sealed class ChoiceSamples : SceneComponent
     {
         public Label Name;
 
-        public override void OnSetItemData(int index, object obj)
-        {
-            base.OnSetItemData(index, obj);
-            Name.Text = (string)obj;
-        }
+        public override void OnSetItemData(int index, object obj) => Name.Text = (string)obj;
     }
 
     protected override void Started()

@@ -12,7 +12,6 @@ public sealed class MercenaryRequestListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is MercenaryBrokerSpec spec) RequestItem.Init(spec, isAlways: false);
     }
 }

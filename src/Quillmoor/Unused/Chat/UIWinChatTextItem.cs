@@ -9,7 +9,6 @@ public sealed class UIWinChatTextItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as string;
         if (ConnectedData is null) DebugPellix.LogError("Failed to convert to UIWinChatTextItem.Data");
         else MessageText.Text = ConnectedData;

@@ -34,7 +34,6 @@ public sealed class UiWinSellEquipmentsRow : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not Data row)
         {
             DebugPellix.LogError("Failed to convert to UiWinSellEquipmentsRow.Data");

@@ -21,7 +21,6 @@ public sealed class UiIconSelectionRow : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is Data data) data.UpdateTo(this);
         else DebugPellix.LogError("Failed to convert to UiIconSelectionRow.Data");
     }

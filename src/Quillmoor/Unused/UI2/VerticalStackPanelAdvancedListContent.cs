@@ -29,7 +29,7 @@ public sealed class VerticalStackPanelAdvancedListContent : ListContent
         for (int i = 0; i < list.Count; i++)
         {
             BaseListItem row = AddRow();
-            row.OnSetItemData(i, list[i]);
+            row.Show(i, list[i]);
             int height = (int)MathF.Round(WidgetBounds.Of(row.Owner, Ground).Height);
             if (View!.Way != ScrollWay.Horizontal) row.PutAt(new Vector3(0, stacked + height / 2, 0) + Offset);
             stacked += height;

@@ -37,7 +37,6 @@ public sealed class UiHeroTrainingListItem : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         scareCrowIndex = ((Data)obj).ScareCrowIndex;
         Init();
     }

@@ -33,7 +33,6 @@ public abstract class ProductionListItem(Workshop shop) : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         entry = (RecipeEntry)obj;
         ShowProduct(TargetItemHolder.Icon, entry.Product);
         TargetItemName.Text = ItemTexts.Name(TargetItemHolder.Icon.TargetItemData!);

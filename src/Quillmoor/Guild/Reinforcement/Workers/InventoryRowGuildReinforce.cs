@@ -16,7 +16,6 @@ public sealed class InventoryRowGuildReinforce : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         GuildWorker[] workers = (GuildWorker[])obj;
         for (int i = 0; i < Icons.Length; i++)
         {

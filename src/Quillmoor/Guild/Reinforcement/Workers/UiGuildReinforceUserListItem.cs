@@ -24,7 +24,6 @@ public sealed class UiGuildReinforceUserListItem : GuildWorkerFigures
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not GuildWorker worker) return;
         UpdateFrom(worker);
         UserNameLabel.Text = worker.Name;

@@ -31,7 +31,6 @@ public sealed class FloorFunctionListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         type = (LevelType)obj;
         InnManagementSpec? current = FloorReinforce.GetCurrentReinforceSpec(type);
         EnabledGroup.Active = current is not null;

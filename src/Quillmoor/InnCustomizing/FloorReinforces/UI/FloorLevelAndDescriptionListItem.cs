@@ -19,7 +19,6 @@ public sealed class FloorLevelAndDescriptionListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         (int level, string description, bool isCurrent) = (Data)obj;
         CurrentLevelIndicator.Active = isCurrent;
         LevelLabel.Text = ConstString.UI_FloorLevelFormat.Replace("{level}", $"{level}");

@@ -50,7 +50,6 @@ public sealed class FloorReinforceListItem : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         FloorType = (LevelType)obj;
         Init();
     }

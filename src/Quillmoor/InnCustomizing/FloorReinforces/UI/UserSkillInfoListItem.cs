@@ -28,7 +28,6 @@ public sealed class UserSkillInfoListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         EnabledGroup.Active = obj is SkillSpec;
         DisabledGroup.Active = !EnabledGroup.Active;
         EmptyLabel.Text = ConstString.NotImplement;

@@ -40,7 +40,6 @@ public sealed class ItemModifyListItem : JobListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         data = (Data)obj;
         currWork = Game.BlacksmithWorkbenchManager.GetWork(data.WorkbenchIndex);
         WorkTableTitleLabel.Text = SmithyProcedure.WorkbenchTitle(data.WorkbenchIndex);

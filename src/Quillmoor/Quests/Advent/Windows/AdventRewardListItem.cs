@@ -27,7 +27,6 @@ public sealed class AdventRewardListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         if (obj is not AdventRewardSpec rewardSpec)
         {
             DebugPellix.LogError("Failed to convert to AdventRewardListItem.Data");

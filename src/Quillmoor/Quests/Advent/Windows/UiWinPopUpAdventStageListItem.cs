@@ -28,7 +28,6 @@ public sealed class UiWinPopUpAdventStageListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         stageSpec = obj as AdventDungeonStageSpec;
         if (stageSpec is null)
         {

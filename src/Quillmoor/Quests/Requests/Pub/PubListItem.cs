@@ -49,7 +49,6 @@ public sealed class PubListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         (PubRequest commission, callback) = (Data)obj;
         Commission = commission;
         PubRequestSpec spec = commission.Spec;

@@ -36,7 +36,6 @@ public sealed class QuestListItem : BaseListItem
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         QuestTitle.Text = PointLabel.Text = QuestCondition.Text = NotifyMessage.Text = NewLabel.Text = NewQuestLabel.Text = "";
         if (((QuestListData)obj).Request is { } commission) ShowQuest(
             commission.Spec, commission.CurrentProgress, commission.IsGoalReached, CommissionColor, CommissionColor);

@@ -25,7 +25,6 @@ public sealed partial class UICashShopItem : CashShopTile
 
     public override void OnSetItemData(int index, object obj)
     {
-        base.OnSetItemData(index, obj);
         ConnectedData = obj as Data;
         if (ConnectedData is null) DebugPellix.LogError("Failed to convert to UICashShopItem.Data");
         else Init(ConnectedData.Spec);
