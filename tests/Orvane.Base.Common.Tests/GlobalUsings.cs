@@ -1,3 +1,4 @@
+global using Orvane.Base.Common.Constant;
 global using Orvane.Base.Common.Spec;
 global using Orvane.Network.API.Definitions.ItemGen;
 global using Orvane.Network.API.Definitions.PacketInfo;

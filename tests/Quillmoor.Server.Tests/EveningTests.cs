@@ -23,7 +23,7 @@ public sealed class EveningTests : RealmTest
         HashSet<string> met = [];
         Dictionary<CollaborationType, HashSet<int>> prizes = [];
         DateTime first = clock.Now.Date.AddDays(1).AddHours(Hour);
-        for (int day = 0; day < GameCalendar.CycleDays; day++)
+        for (int day = 0; day < TestClock.CycleDays; day++)
         {
             clock.Now = TimeZoneInfo.ConvertTimeToUtc(first.AddDays(day), place);
             await client.Login();

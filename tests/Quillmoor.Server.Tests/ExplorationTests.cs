@@ -45,7 +45,7 @@ public sealed class ExplorationTests : RealmTest
             player.Account.PartiesInExploration.AddRange(Enumerable.Range(1, trips).Select(
                 id => new ExplorationInfo { InstanceID = id, ExplorationIndex = id, PartyMembers = [], StartedTime = start, EndTime = start }));
         });
-        clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays / 4);
+        clock.Now += TimeSpan.FromDays(TestClock.CycleDays / 4);
         await client.Login();
         List<ItemInfo> finds = [];
         for (int id = 1; id <= trips; id++)

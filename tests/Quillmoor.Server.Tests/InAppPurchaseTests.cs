@@ -40,7 +40,7 @@ public sealed class InAppPurchaseTests : RealmTest
     {
         Assert.Equal(CashShop_CannotBuyPackageProductInDuration, await client.Fail(Verify, Receipt(DiscountedGems)));
         clock.Now = new(2026, 3, 21, 12, 0, 0, TimeSpan.Zero);
-        for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(GameCalendar.CycleDays - 8))
+        for (int turn = 0; turn < 2; turn++, clock.Now += TimeSpan.FromDays(TestClock.CycleDays - 8))
         {
             Assert.Equal(8 + 7, (await Buy(Gems)).ReceivedMoneys[CostType.Gem]);
             clock.Now += TimeSpan.FromDays(1);

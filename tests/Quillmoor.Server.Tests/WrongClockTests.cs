@@ -9,7 +9,7 @@ public sealed partial class WrongClockTests : DataFolderTest
     private const string Token = "local:preset";
 
     /// <summary>Everything that ends by the calendar has just begun: day, advent's invasion, summer visit.</summary>
-    private static readonly DateTimeOffset start = new(GameCalendar.Epoch.AddDays(GameCalendar.CycleDays + 17).AddMinutes(10));
+    private static readonly DateTimeOffset start = new(GameCalendar.Epoch.AddDays(TestClock.CycleDays + 17).AddMinutes(10));
 
     private static readonly TimeSpan[] errors =
     [

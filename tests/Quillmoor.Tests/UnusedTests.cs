@@ -66,8 +66,8 @@ public sealed partial class UnusedTests
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();
 
-    /// <summary>By its methods, a keyword of a script or the path of an operation. The last two are for tests.</summary>
-    [GeneratedRegex(@"[(\]] ?this \w|\bextension ?[(<]|\[(Sample|Operation)\b|class (Tactics\w+|\w+(Share|Family)|ServerProgram|ContentCheck)\b")]
+    /// <summary>By its methods, a keyword of a script or the path of an operation. The last is for tests.</summary>
+    [GeneratedRegex(@"[(\]] ?this \w|\bextension ?[(<]|\[(Sample|Operation)\b|class (Tactics\w+|\w+(Share|Family)|ServerProgram)\b")]
     private static partial Regex IsFoundWithoutItsName();
 
     [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|record|enum|interface) (\w+)", RegexOptions.Multiline)]

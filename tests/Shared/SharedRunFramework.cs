@@ -8,7 +8,7 @@ namespace Quillmoor.Testing;
 /// Lets several processes share the tests of one assembly, as games need one each. All walk the same list, and whoever first makes a test's
 /// file in the folder TEST_CLAIMS runs it, so nobody rests while a test is left. Without that variable a process runs them all.
 /// </summary>
-public sealed class SharedRunFramework(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
+internal sealed class SharedRunFramework(IMessageSink diagnostics) : XunitTestFramework(diagnostics)
 {
     public const string Name = "Quillmoor.Testing." + nameof(SharedRunFramework);
 

@@ -3,6 +3,9 @@ namespace Quillmoor.Testing;
 /// <summary>Stands still until a test turns it. Any thread may read it.</summary>
 internal sealed class TestClock : TimeProvider
 {
+    /// <summary>After so many days all events come again as they were.</summary>
+    public const int CycleDays = 56;
+
     private long ticks = new DateTime(2026, 3, 2, 20, 0, 0, DateTimeKind.Utc).Ticks, error, slept;
 
     /// <summary>How late it really is.</summary>

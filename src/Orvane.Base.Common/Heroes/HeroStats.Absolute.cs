@@ -3,6 +3,10 @@ namespace Orvane.Base.Common.Heroes;
 // Stats that are plain sums: no level, no reinforcement and no battle buff changes them.
 public abstract partial class HeroStats
 {
+    /// <summary>Stats that weaken enemies, draw or turn away their anger, or resist what they do. No buff and no passive changes them.</summary>
+    public static readonly IReadOnlyList<ParamType> Support =
+        [.. Enum.GetValues<ParamType>().Where(type => type is >= ParamType.EnemyPDefDown and <= ParamType.ResistSilence)];
+
     public float MaxMana(bool heroOnly) => GetAbsoluteValueCommon(heroOnly, ParamType.ManaMax);
 
     public float ExplorationPoint(bool heroOnly) => GetAbsoluteValueCommon(heroOnly, ParamType.ExplorationPoint);

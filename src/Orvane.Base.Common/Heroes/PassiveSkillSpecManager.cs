@@ -62,8 +62,4 @@ public sealed class PassiveSkillSpecManager
         ParamType.Exploration_AddItem => spec.FindCount,
         _ => 0,
     };
-
-    /// <summary>All stats that the row raises.</summary>
-    public static IEnumerable<ParamType> StatsOf(PassiveSkillSpec spec) => Enum.GetValues<ParamType>()
-        .Where(type => type is not (ParamType.SumAtk or ParamType.SumAC) && GetMainValueOfSpec(spec, type) != 0);
 }

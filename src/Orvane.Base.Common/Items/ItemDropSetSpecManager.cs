@@ -1,6 +1,5 @@
 using Kestrom.Engine.Gacha;
 using Kestrom.Engine.Log;
-using Orvane.Base.Common.Content;
 using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Items;
@@ -19,25 +18,18 @@ public sealed class ItemDropSetSpecManager
         {
             GachaTable<ItemDropSetSpec.DropInfo> draw = row.dropSet = new GachaTable<ItemDropSetSpec.DropInfo>(random);
             row.baseItemIdList = [];
-            Add(row.Item1, row.Item1Count, row.Frequency1);
-            Add(row.Item2, row.Item2Count, row.Frequency2);
-            Add(row.Item3, row.Item3Count, row.Frequency3);
-            Add(row.Item4, row.Item4Count, row.Frequency4);
-            Add(row.Item5, row.Item5Count, row.Frequency5);
-            if (row.NoDropFrequency > 0) draw.AddItem(default, row.NoDropFrequency);
-            if (draw.IsEmpty) LoggerQM.Warning($"[ItemDropSetSpec] : drop set(id:{row.id}) is empty.");
-
-            void Add(int itemId, int count, int frequency)
+            foreach ((int itemId, int count, int frequency) in DropsOf(row))
             {
-                if (itemId == 0) return;
                 if (items.FindBaseSpec(itemId) == null)
                 {
                     LoggerQM.Warning($"[ItemDropSetSpec] : Cannot find base item spec about item id({itemId})");
-                    return;
+                    continue;
                 }
                 row.baseItemIdList.Add(itemId);
                 draw.AddItem(new ItemDropSetSpec.DropInfo(itemId, count), frequency);
             }
+            if (row.NoDropFrequency > 0) draw.AddItem(default, row.NoDropFrequency);
+            if (draw.IsEmpty) LoggerQM.Warning($"[ItemDropSetSpec] : drop set(id:{row.id}) is empty.");
         }
     }
 
@@ -49,9 +41,27 @@ public sealed class ItemDropSetSpecManager
 
     /// <summary>How many of an item one draw brings on average.</summary>
     public double ExpectedCount(int dropSetId, int itemIndex) =>
-        FindById(dropSetId) is { } row ? Amounts.Yield(row).Where(drop => drop.Item == itemIndex).Sum(drop => drop.Count) : 0;
+        FindById(dropSetId) is { } row ? ChancesOf(row).Where(drop => drop.Item == itemIndex).Sum(drop => drop.Count * drop.Chance) : 0;
+
+    /// <summary>What one draw can bring.</summary>
+    public static IEnumerable<(int Item, int Count, double Chance)> ChancesOf(ItemDropSetSpec row)
+    {
+        IEnumerable<(int Item, int Count, int Frequency)> drops = DropsOf(row).Where(drop => drop.Frequency > 0);
+        double total = drops.Sum(drop => drop.Frequency) + row.NoDropFrequency;
+        return drops.Select(drop => (drop.Item, drop.Count, drop.Frequency / total));
+    }
 
     /// <summary>One draw; item 0 when nothing drops.</summary>
     public ItemDropSetSpec.DropInfo SelectRandomDropInfo(int dropSetId) =>
         FindById(dropSetId)?.dropSet is { IsEmpty: false } dropSet ? dropSet.SelectRandomItem() : default;
+
+    private static IEnumerable<(int Item, int Count, int Frequency)> DropsOf(ItemDropSetSpec row)
+    {
+        (int Item, int Count, int Frequency)[] cells =
+        [
+            (row.Item1, row.Item1Count, row.Frequency1), (row.Item2, row.Item2Count, row.Frequency2), (row.Item3, row.Item3Count, row.Frequency3),
+            (row.Item4, row.Item4Count, row.Frequency4), (row.Item5, row.Item5Count, row.Frequency5),
+        ];
+        return cells.Where(cell => cell.Item != 0);
+    }
 }

@@ -6,13 +6,7 @@ namespace Orvane.Base.Common.Rules;
 /// <summary>Events and seasons. They follow from the date alone, by turns that repeat in both directions.</summary>
 public sealed class GameCalendar(ITableSource tables) : SpecTable<CalendarSpec>(tables, "CalendarSpec_Data")
 {
-    /// <summary>After so many days everything comes again as it was.</summary>
-    public const int CycleDays = 56;
-
     public const int WeekDays = 7;
-
-    /// <summary>The advent event comes every other Monday: some days to prepare, then the invasion.</summary>
-    public const int AdventEveryDays = 14, AdventPreparationDays = 3, AdventInvasionDays = 7;
 
     private const int ArenaEventEveryWeeks = 4;
 

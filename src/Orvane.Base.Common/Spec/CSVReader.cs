@@ -1,4 +1,3 @@
-using System.Reflection;
 using System.Text;
 using Kestrom.Engine.Log;
 
@@ -14,9 +13,6 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
     private readonly string text = Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF');
     private int offset;
     private int lineNumber = 1;
-
-    /// <summary>Those that the columns fill, known once the rows have been read.</summary>
-    public List<FieldInfo> Fields { get; } = [];
 
     /// <summary>All rows in file order. A cell that cannot be read is logged and skipped; a line that is too short fails the whole table.</summary>
     public List<T> ReadCSV()
@@ -41,7 +37,6 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
             if (header[i].Length > 0) columns[header[i]] = i;
         }
         (int Index, TableColumn Column)[] fields = columns.Select(c => (Index: c.Value, Column: new TableColumn(typeof(T), c.Key))).ToArray();
-        Fields.AddRange(fields.Select(field => field.Column.Target).OfType<FieldInfo>());
 
         List<T> rows = [];
         while (ReadLine() is { } cells)

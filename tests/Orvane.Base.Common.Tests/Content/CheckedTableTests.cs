@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Content;
-
 namespace Orvane.Base.Common.Tests.Content;
 
 public class CheckedTableTests

@@ -1,5 +1,4 @@
 using System.Text;
-using Orvane.Base.Common.Content;
 
 namespace Orvane.Base.Common.Tests.Content;
 
@@ -12,7 +11,7 @@ public class ContentTests
     public void AllTablesAreSound(string culture)
     {
         using DeviceSettings device = new(culture: culture);
-        List<string> problems = ContentCheck.Run(GameContent.Tables, GameContent.TableNames);
+        List<string> problems = ContentCheck.Run(GameContent.Tables);
         Assert.True(problems.Count == 0, string.Join('\n', problems.Take(100)));
     }
 
@@ -70,7 +69,7 @@ public class ContentTests
     [InlineData("AlchemySpec_Data", ",60,500019,2,", ",60,500028,2,", "a recipe of the first level comes before its materials")]
     public void AMistakeIsFoundAndNamed(string table, string right, string wrong, string expected)
     {
-        List<string> problems = ContentCheck.Run(new Misprint(table, right, wrong), GameContent.TableNames);
+        List<string> problems = ContentCheck.Run(new Misprint(table, right, wrong));
         Assert.Contains(problems, problem => problem.Contains(expected));
     }
 

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Rules;
 

@@ -1,5 +1,4 @@
 using Kestrom.Engine.Time;
-using Orvane.Base.Common.Constant;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 

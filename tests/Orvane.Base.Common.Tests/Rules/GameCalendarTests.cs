@@ -18,9 +18,9 @@ public sealed class GameCalendarTests
     {
         using DeviceSettings device = new(zone);
         string days = "";
-        for (int day = 0; day < GameCalendar.CycleDays; day++)
+        for (int day = 0; day < TestClock.CycleDays; day++)
         {
-            UTCDateTime morning = new(GameCalendar.Epoch.AddDays(cycle * GameCalendar.CycleDays + day)), night = morning.AddHours(24).AddSeconds(-1);
+            UTCDateTime morning = new(GameCalendar.Epoch.AddDays(cycle * TestClock.CycleDays + day)), night = morning.AddHours(24).AddSeconds(-1);
             EventInfo events = calendar.EventsAt(morning);
             Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(night), night));
             Assert.Equal(Offer(events, morning), Offer(calendar.EventsAt(morning.AddSeconds(-1)), morning));

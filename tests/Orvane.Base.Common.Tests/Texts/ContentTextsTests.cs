@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Orvane.Base.Common.Constant;
 
 namespace Orvane.Base.Common.Tests.Texts;
 

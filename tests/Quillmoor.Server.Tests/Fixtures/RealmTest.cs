@@ -56,7 +56,7 @@ public abstract class RealmTest : DataFolderTest, IAsyncLifetime
     /// <summary>Winds on by days until this visitor is there, and signs in again.</summary>
     private protected async Task GoTo(CollaborationType visitor)
     {
-        clock.Now = Enumerable.Range(0, GameCalendar.CycleDays).Select(days => clock.Now.AddDays(days)).First(day =>
+        clock.Now = Enumerable.Range(0, TestClock.CycleDays).Select(days => clock.Now.AddDays(days)).First(day =>
             CommonCalculator.GetCollaborationStatus(Realm.Tables.Calendar.EventsAt(new(day.UtcDateTime)), new(day.UtcDateTime)) == visitor);
         await client.Login();
     }

@@ -16,10 +16,9 @@ internal sealed class FieldReads
 
     private readonly HashSet<(Module Module, int Token)> found = [];
 
-    /// <param name="uncounted">Whoever reads a field here reads it for nobody.</param>
-    public FieldReads(string uncounted, params IEnumerable<Assembly> assemblies)
+    public FieldReads(IEnumerable<Assembly> assemblies)
     {
-        foreach (Type type in assemblies.SelectMany(assembly => assembly.GetTypes()).Where(type => type.Namespace != uncounted))
+        foreach (Type type in assemblies.SelectMany(assembly => assembly.GetTypes()))
         {
             foreach (MethodBase method in type.GetMethods(Everything).Concat<MethodBase>(type.GetConstructors(Everything))) Look(method);
         }

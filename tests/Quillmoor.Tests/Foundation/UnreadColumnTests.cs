@@ -1,5 +1,6 @@
 using System.Reflection;
-using Orvane.Base.Common.Content;
+using Orvane.Base.Common.Tests;
+using Orvane.Base.Common.Tests.Content;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server;
 
@@ -18,10 +19,9 @@ public sealed class UnreadColumnTests
     [Fact]
     public void TheGameReadsEveryColumnAndEveryBalanceConstant()
     {
-        Type[] parts = [typeof(GameInstance), typeof(GameServer), typeof(GameBundles), typeof(ContentCheck), typeof(AccountInfo)];
-        FieldReads reads = new(uncounted: typeof(ContentCheck).Namespace!, parts.Select(part => part.Assembly));
-        FolderTableSource tables = new(ContentFolder.Tables, ContentFolder.Texts);
-        List<string> problems = ContentCheck.Run(tables, [], IsRead);
+        Type[] parts = [typeof(GameInstance), typeof(GameServer), typeof(GameBundles), typeof(QuillmoorConstants), typeof(AccountInfo)];
+        FieldReads reads = new(parts.Select(part => part.Assembly));
+        List<string> problems = ContentCheck.Run(GameContent.Tables, IsRead);
         Assert.True(problems.Count == 0, string.Join('\n', problems));
 
         // The check itself holds the tables of floors to this one.

@@ -17,7 +17,4 @@ public sealed class CalendarSpec : LangSpec
     public int EventValue;
 
     public bool NeverEnds => Days == EveryDays;
-
-    /// <summary>Whether it runs on the day that is so many days after the first Monday of all.</summary>
-    public bool RunsOn(int day) => day % EveryDays >= FirstDay && day % EveryDays < FirstDay + Days;
 }

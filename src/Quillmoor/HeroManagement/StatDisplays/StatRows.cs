@@ -30,7 +30,7 @@ public abstract class StatRows : SceneComponent
             ParamType.CriticalDmg => stats.CriticalDamage(heroOnly: false),
             ParamType.Block => stats.Block(heroOnly: false),
             ParamType.BlockDmg => stats.BlockReduceDamage(heroOnly: false),
-            _ when StatSources.Support.Contains(type) || CurrentBaseStatTypeProcedure.LivingParamTypes.Contains(type) =>
+            _ when HeroStats.Support.Contains(type) || CurrentBaseStatTypeProcedure.LivingParamTypes.Contains(type) =>
                 stats.GetAbsoluteValueCommon(heroOnly: false, type),
             _ => 0,
         };

@@ -1,8 +1,7 @@
 using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

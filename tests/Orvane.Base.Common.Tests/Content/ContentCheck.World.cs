@@ -1,7 +1,6 @@
 using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

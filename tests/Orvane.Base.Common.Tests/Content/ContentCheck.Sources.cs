@@ -2,9 +2,8 @@ using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
-using Orvane.Network.API.Definitions.Spec.LuckyShop;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 // Everything can be earned without the store, and an item's DropPlace and UsePlace tell the truth.
 public sealed partial class ContentCheck
@@ -78,7 +77,6 @@ public sealed partial class ContentCheck
             ["Drop_Kitchen"] = Dishes.Set(row => row.RewardItemIndex),
             ["Drop_Alchemy"] = Potions.Set(row => row.RewardItemIndex),
             ["Drop_Dismantle"] = Items.Set(row => row.DisassembleBonusItem),
-            ["Drop_Shop"] = Again<LuckyShopPackageSpec>("LuckyShopSpec_Package").Set(row => row.ItemIndex),
             ["Drop_Quests"] = [.. MainQuests.SelectMany(Amounts.Rewards).Select(reward => reward.Item)],
             ["Drop_Summon"] = ItemsWhere(row => summoned.Contains(row.EquipGachaID)),
             ["Drop_Mimics"] = ItemsWhere(row => boxed.Contains(row.MimicGachaID)),
@@ -120,8 +118,6 @@ public sealed partial class ContentCheck
             .Select(need => need.Item);
     }
 
-    private HashSet<int> DroppedBy(IEnumerable<int> dropSetIds) => [.. YieldOf(dropSetIds).Select(drop => drop.Item)];
-
-    private IEnumerable<(int Item, double Count)> YieldOf(IEnumerable<int> dropSetIds) =>
-        DropSets.IntersectBy(dropSetIds, row => row.id).SelectMany(Amounts.Yield);
+    private HashSet<int> DroppedBy(IEnumerable<int> dropSetIds) =>
+        [.. DropSets.IntersectBy(dropSetIds, row => row.id).SelectMany(ItemDropSetSpecManager.ChancesOf).Select(drop => drop.Item)];
 }

@@ -1,10 +1,9 @@
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>Reads the numbered columns in which a row lists items, like Material1 with Quantity1.</summary>
 internal static class Amounts
@@ -12,18 +12,6 @@ internal static class Amounts
     public static List<(int Item, int Count)> Collected(object row) => Read(row, "ItemID_0{0}", "Num_0{0}");
 
     public static List<(int Item, int Count)> Rewards(PubRequestSpec row) => Read(row, "DropItemID{0}", "DropItemCount{0}");
-
-    /// <summary>How many of each item a draw brings on average.</summary>
-    public static IEnumerable<(int Item, double Count)> Yield(ItemDropSetSpec row) =>
-        Chances(row).Select(drop => (drop.Item, drop.Count * drop.Chance));
-
-    /// <summary>What a draw can bring.</summary>
-    public static IEnumerable<(int Item, int Count, double Chance)> Chances(ItemDropSetSpec row)
-    {
-        List<(int Item, int Weight)> weights = Read(row, "Item{0}", "Frequency{0}");
-        double total = weights.Sum(drop => drop.Weight) + row.NoDropFrequency;
-        return Read(row, "Item{0}", "Item{0}Count").Zip(weights, (drop, chance) => (drop.Item, drop.Count, chance.Weight / total));
-    }
 
     private static List<(int Item, int Count)> Read(object row, string itemColumn, string countColumn) =>
     [

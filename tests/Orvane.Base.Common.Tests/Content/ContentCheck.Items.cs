@@ -1,7 +1,7 @@
 using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Spec.ItemGen;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

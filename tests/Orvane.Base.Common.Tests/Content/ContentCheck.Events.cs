@@ -1,7 +1,6 @@
 using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {
@@ -66,7 +65,7 @@ public sealed partial class ContentCheck
     private CheckedTable<CalendarSpec> CheckCalendar()
     {
         CheckedTable<CalendarSpec> events = Read<CalendarSpec>("CalendarSpec_Data", row => row.UniqueName)
-            .Must(row => row.EveryDays > 0 && GameCalendar.CycleDays % row.EveryDays == 0)
+            .Must(row => row.EveryDays > 0 && TestClock.CycleDays % row.EveryDays == 0)
             .Must(row => row.FirstDay >= 0 && row.Days > 0 && row.FirstDay + row.Days <= row.EveryDays)
             .Must(row => row.English != null && row.Spanish != null && row.Portuguese != null);
         foreach (LimitedEventType type in Enum.GetValues<LimitedEventType>().Except(withoutCalendar).Except(events.Select(row => row.EventType)))
@@ -78,6 +77,8 @@ public sealed partial class ContentCheck
             .Must(row => !events.Any(other => other != row && other.EventType == row.EventType && Overlap(row, other)));
 
         static bool Overlap(CalendarSpec one, CalendarSpec other) =>
-            Range(1, GameCalendar.CycleDays).Any(day => one.RunsOn(day) && other.RunsOn(day));
+            Range(1, TestClock.CycleDays).Any(day => RunsOn(one, day) && RunsOn(other, day));
+
+        static bool RunsOn(CalendarSpec row, int day) => day % row.EveryDays >= row.FirstDay && day % row.EveryDays < row.FirstDay + row.Days;
     }
 }

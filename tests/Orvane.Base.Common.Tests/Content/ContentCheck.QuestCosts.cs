@@ -1,7 +1,7 @@
 using System.Globalization;
 using Orvane.Base.Common.Rules;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 // What the main quests take, worked out for the first heroes with their first weapons and the least skilled fifth one that can be drawn.
 public sealed partial class ContentCheck

@@ -2,12 +2,14 @@ using System.Globalization;
 using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Quests;
 using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {
+    /// <summary>The advent event comes every other Monday: some days to prepare, then the invasion.</summary>
+    private const int AdventEveryDays = 14, AdventPreparationDays = 3, AdventInvasionDays = 7;
+
     // What the game asks the main quests about: a content without its quest stays locked for ever.
     private static readonly string[] openedByQuests =
     [
@@ -128,14 +130,14 @@ public sealed partial class ContentCheck
     {
         HashSet<int> advents = Read<AdventSpec>("AdventSpec_Data", row => row.UniqueID)
             .Unique(row => row.UniqueID)
-            .Must(row => row.PreparatoryTime == GameCalendar.AdventPreparationDays * 24 && row.AdventTime == GameCalendar.AdventInvasionDays * 24)
+            .Must(row => row.PreparatoryTime == AdventPreparationDays * 24 && row.AdventTime == AdventInvasionDays * 24)
             .Set(row => row.UniqueID);
         CheckedTable<AdventTimeSpec> times = Read<AdventTimeSpec>("AdventTimeSpec_Data", row => row.AdventOpenDate)
             .Must(row => advents.Contains(row.AdventIndex));
         const int yearsAhead = 21;
-        IEnumerable<string> mondays = times.Select((_, run) => GameCalendar.Epoch.AddDays(run * GameCalendar.AdventEveryDays))
+        IEnumerable<string> mondays = times.Select((_, run) => GameCalendar.Epoch.AddDays(run * AdventEveryDays))
             .Select(day => day.ToString("yyyy-MM-dd'T00:00:00Z'", CultureInfo.InvariantCulture));
-        if (!times.Select(row => row.AdventOpenDate).SequenceEqual(mondays) || times.Count * GameCalendar.AdventEveryDays < yearsAhead * 365)
+        if (!times.Select(row => row.AdventOpenDate).SequenceEqual(mondays) || times.Count * AdventEveryDays < yearsAhead * 365)
             problems.Add($"AdventTimeSpec_Data: needs every other Monday of the calendar's first {yearsAhead} years");
         HashSet<int> wares = Read<AdventBaseQuestSpec>("AdventSpec_QuestTypeBase", row => row.UniqueID)
             .Unique(row => row.UniqueID)

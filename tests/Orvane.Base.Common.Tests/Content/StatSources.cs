@@ -1,9 +1,11 @@
-namespace Orvane.Base.Common.Heroes;
+using Orvane.Base.Common.Heroes;
+
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>
-/// Which stats the formulas take from where. Whatever else a table gives is lost without a word, so the content check asks here.
+/// Which stats the formulas take from where. Whatever else a table gives is lost without a word.
 /// </summary>
-public static class StatSources
+internal static class StatSources
 {
     /// <summary>Buffs of a fight, formations, potions, and passives for a whole party or against all enemies.</summary>
     public static readonly IReadOnlySet<ParamType> Buffs = new HashSet<ParamType>
@@ -17,14 +19,10 @@ public static class StatSources
 
     public static readonly IReadOnlySet<ParamType> Beds = new HashSet<ParamType>([.. Buffs, ParamType.ManaMax]);
 
-    /// <summary>Stats that weaken enemies, draw or turn away their anger, or resist what they do. No buff and no passive changes them.</summary>
-    public static readonly IReadOnlyList<ParamType> Support =
-        [.. Enum.GetValues<ParamType>().Where(type => type is >= ParamType.EnemyPDefDown and <= ParamType.ResistSilence)];
-
     /// <summary>Options of what a hero wears.</summary>
     public static readonly IReadOnlySet<ParamType> Options = new HashSet<ParamType>(
     [
-        .. Buffs, .. Support, ParamType.ManaMax, ParamType.ReflectDamage,
+        .. Buffs, .. HeroStats.Support, ParamType.ManaMax, ParamType.ReflectDamage,
         ParamType.ExplorationPoint, ParamType.BlacksmithPoint, ParamType.CookPoint, ParamType.AlchemyPoint, ParamType.BuildPoint,
     ]);
 }

@@ -1,9 +1,8 @@
 using Orvane.Base.Common.Heroes;
 using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Buff;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 // Whatever raises a stat must raise one that is read from there: nothing else would ever show that it does nothing.
 public sealed partial class ContentCheck
@@ -12,7 +11,7 @@ public sealed partial class ContentCheck
     {
         CheckedTable<ItemGenOptionSpec> options =
             Again<ItemGenOptionSpec>("ItemGenSpec_Option").Must(row => StatSources.Options.Contains(row.ParamType));
-        foreach (ParamType stat in StatSources.Support.Except(options.Where(row => row.Frequency > 0).Select(row => row.ParamType)))
+        foreach (ParamType stat in HeroStats.Support.Except(options.Where(row => row.Frequency > 0).Select(row => row.ParamType)))
             problems.Add($"ItemGenSpec_Option: {stat} is 0 for every hero");
         Items.Must(row => !row.IsEquipment || row.MainValueType.ToParamType() != ParamType.Invalid);
         Buffs.Must(row => BuffSpecManager.FactorsOf(row).All(factor => factor.Value == 0 || IsFelt(row, factor.Key)))
@@ -33,9 +32,13 @@ public sealed partial class ContentCheck
     private void CheckPassives(string givers, IEnumerable<int> ids, IReadOnlySet<ParamType> read)
     {
         HashSet<int> given = [.. ids];
-        Passives.Must(row => !given.Contains(row.ID) || PassiveSkillSpecManager.StatsOf(row).All(read.Contains),
+        Passives.Must(row => !given.Contains(row.ID) || StatsOf(row).All(read.Contains),
             $"{givers} can only give {string.Join(", ", read)}");
     }
+
+    /// <summary>All stats that the row raises.</summary>
+    private static IEnumerable<ParamType> StatsOf(PassiveSkillSpec row) => Enum.GetValues<ParamType>()
+        .Where(type => type is not (ParamType.SumAtk or ParamType.SumAC) && PassiveSkillSpecManager.GetMainValueOfSpec(row, type) != 0);
 
     /// <summary>Healing and thorns are read from the buff itself.</summary>
     private static bool IsFelt(BuffSpec buff, ParamType stat) => stat switch
@@ -48,7 +51,7 @@ public sealed partial class ContentCheck
     /// <summary>What is for many works like a buff, and the second half is only read if it is for many.</summary>
     private static bool BothHalvesWork(PassiveSkillSpec row)
     {
-        List<ParamType> given = [.. PassiveSkillSpecManager.StatsOf(row)];
+        List<ParamType> given = [.. StatsOf(row)];
         return given.Contains(row.FirstParameter) && (row.FirstTarget == SkillTargetType.Self || StatSources.Buffs.Contains(row.FirstParameter))
             && given.Contains(row.SecondParameter) && row.SecondTarget is SkillTargetType.PartyAll or SkillTargetType.EnemyAll
             && StatSources.Buffs.Contains(row.SecondParameter);

@@ -1,7 +1,6 @@
 using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Spec;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {
@@ -54,7 +53,7 @@ public sealed partial class ContentCheck
         CheckMenu();
 
         float BonusOf(BedroomSpec bed) => Passives.FirstOrDefault(row => row.ID == bed.PassiveID) is { } buff
-            ? PassiveSkillSpecManager.StatsOf(buff).Sum(stat => PassiveSkillSpecManager.GetMainValueOfSpec(buff, stat))
+            ? StatsOf(buff).Sum(stat => PassiveSkillSpecManager.GetMainValueOfSpec(buff, stat))
             : 0;
 
         // Rows are found by their place, so they stand in order and without a gap.

@@ -1,4 +1,4 @@
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>What one way of doing a quest takes.</summary>
 internal sealed record QuestCost(List<(int Item, int Count)> Items)

@@ -2,10 +2,10 @@ using System.Collections;
 using System.Runtime.CompilerServices;
 using Orvane.Base.Common.Rules;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>A table under inspection. Every broken rule becomes one problem that names the file, the line, the row and the rule.</summary>
-public sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> key, List<string> problems) : IReadOnlyList<T>
+internal sealed class CheckedTable<T>(string name, List<T> rows, Func<T, object?> key, List<string> problems) : IReadOnlyList<T>
 {
     public int Count => rows.Count;
 

@@ -1,7 +1,6 @@
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Buff;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

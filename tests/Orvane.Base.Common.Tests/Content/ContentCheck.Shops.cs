@@ -1,10 +1,9 @@
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
 using Goods = CashShopPackageProductType;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck
 {

@@ -1,4 +1,4 @@
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>What a player has who follows the main quests and does nothing else.</summary>
 internal sealed class RoadPlayer

@@ -1,9 +1,8 @@
 using System.Globalization;
 using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 // Walks the main quests in order: each can be done with what the earlier ones have opened and paid, within the replays and waits that we allow.
 public sealed partial class ContentCheck
@@ -176,7 +175,7 @@ public sealed partial class ContentCheck
     {
         double draws = ScenarioDungeonStageSpecManager.ExpectedDraws(stage);
         List<(int Item, int Count, double Chance)> chances =
-            [.. DropSets.Where(row => row.id == stage.DropSetId).SelectMany(Amounts.Chances).Where(drop => drop.Item == item)];
+            [.. DropSets.Where(row => row.id == stage.DropSetId).SelectMany(ItemDropSetSpecManager.ChancesOf).Where(drop => drop.Item == item)];
         double mean = chances.Sum(drop => drop.Count * drop.Chance), square = chances.Sum(drop => drop.Count * drop.Count * drop.Chance);
         return (draws * mean, draws * (square - mean * mean));
     }

@@ -1,8 +1,8 @@
 using System.Reflection;
+using System.Text;
 using Kestrom.Engine.Log;
-using Orvane.Base.Common.Spec;
 
-namespace Orvane.Base.Common.Content;
+namespace Orvane.Base.Common.Tests.Content;
 
 /// <summary>Reads all tables against their row types and each other.</summary>
 public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInfo>? isRead)
@@ -11,9 +11,8 @@ public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInf
     private readonly Dictionary<string, object> read = [];
 
     /// <summary>All broken rules, each with its file, line and row.</summary>
-    /// <param name="names">The tables that there are: one that nobody checks is a problem too.</param>
     /// <param name="isRead">Whether the game reads a column. One that it doesn't read misleads whoever tunes the game.</param>
-    public static List<string> Run(ITableSource tables, IEnumerable<string> names, Predicate<FieldInfo>? isRead = null)
+    public static List<string> Run(ITableSource tables, Predicate<FieldInfo>? isRead = null)
     {
         ContentCheck check = new(tables, isRead);
         check.CheckHeroes();
@@ -35,7 +34,7 @@ public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInf
             check.CheckSources();
             check.CheckRoad();
         }
-        check.problems.AddRange(names.Except(check.read.Keys).Select(name => name + " is checked by nobody"));
+        check.problems.AddRange(GameContent.TableNames.Except(check.read.Keys).Select(name => name + " is checked by nobody"));
         return check.problems;
     }
 
@@ -50,10 +49,10 @@ public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInf
         {
             try
             {
-                CSVReader<T> reader = new(name, text, Report);
-                rows = reader.ReadCSV();
-                if (isRead is not null)
-                    problems.AddRange(reader.Fields.Where(field => !isRead(field)).Select(field => $"{name}: nothing reads {field.Name}"));
+                rows = new CSVReader<T>(name, text, Report).ReadCSV();
+                IEnumerable<string> unread = Encoding.UTF8.GetString(text).Split('\n')[0].Split(',')
+                    .Where(column => typeof(T).GetField(column) is { } field && isRead?.Invoke(field) == false);
+                problems.AddRange(unread.Select(column => $"{name}: nothing reads {column}"));
             }
             catch (InvalidDataException)
             {
