@@ -1,8 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Bench;
 
 /// <summary>The inventory with a thousand pieces of equipment. It runs on the stage of <see cref="WindowsBench"/>.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Hearth.Desktop;
 using Raylib_cs;
 using Material = Raylib_cs.Material;

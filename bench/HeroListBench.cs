@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Bench;
 
 /// <summary>The inventory with as many heroes as a late account has. It runs on the stage of <see cref="WindowsBench"/>.</summary>

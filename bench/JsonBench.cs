@@ -1,7 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.PacketInfo;
 using JsonSerializer = Kestrom.Engine.Serialize.JsonSerializer;
 using SystemSerializer = System.Text.Json.JsonSerializer;
 

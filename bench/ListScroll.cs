@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Hearth;
 
 namespace Quillmoor.Bench;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor.Bench;
 
 /// <param name="At">Seconds since the program was started.</param>

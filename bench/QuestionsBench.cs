@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Tests;
 using static System.FormattableString;
 

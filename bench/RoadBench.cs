@@ -1,4 +1,3 @@
-using System.Globalization;
 using Quillmoor.Tests.Road;
 using static System.FormattableString;
 

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace Quillmoor.Bench;
 
 /// <summary>The account of somebody who has played for long.</summary>

@@ -1,8 +1,6 @@
-using System.Globalization;
 using System.Text;
 using Kestrom.Engine.TwoPartToken;
 using Orvane.Network.API.Definitions.Network.RawClients;
-using Orvane.Network.API.Definitions.PacketInfo;
 using JsonSerializer = Kestrom.Engine.Serialize.JsonSerializer;
 
 namespace Quillmoor.Bench;

@@ -41,7 +41,7 @@ public static class StartBench
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitWindow(720, 1280, "Bare");
         Raylib.BeginDrawing();
-        Raylib.ClearBackground(Color.Purple);
+        Raylib.ClearBackground(Raylib_cs.Color.Purple);
         Raylib.EndDrawing();
         Console.WriteLine($"picture: memory-mb={Environment.WorkingSet >> 20}");
         Raylib.CloseWindow();

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Workbench.Gallery;
 
 namespace Quillmoor.Bench;

@@ -1,6 +1,4 @@
-using System.Globalization;
 using System.Reflection;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Server.Operations;
 using Quillmoor.Tests.Storms;
 

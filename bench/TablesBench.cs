@@ -1,7 +1,4 @@
 using System.Text;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Spec;
 
 namespace Quillmoor.Bench;
 

@@ -1,6 +1,4 @@
-using Hearth;
 using Hearth.Desktop;
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server.Players;

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
 using Quillmoor.Tests.Balance;
 
 namespace Quillmoor.Bench;

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Bench;
 
 /// <summary>Lets the reference parties fight without a window, and prints how that ended beside its targets.</summary>

@@ -1,9 +1,7 @@
 using System.Diagnostics;
-using System.Globalization;
-using System.Text.Json;
 using System.Text.RegularExpressions;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Quillmoor.Tests.Balance;
+using JsonSerializer = System.Text.Json.JsonSerializer;
 
 namespace Quillmoor.Bench;
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Hearth.Desktop.Tests;
 
 namespace Quillmoor.Bench;

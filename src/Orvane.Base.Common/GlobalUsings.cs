@@ -1,5 +1,12 @@
+global using Kestrom.Engine.Time;
 global using Orvane.Base.Common.Constant;
+global using Orvane.Base.Common.Heroes;
+global using Orvane.Base.Common.Items;
+global using Orvane.Base.Common.Rules;
+global using Orvane.Base.Common.Spec;
 global using Orvane.Network.API.Definitions.ItemGen;
 global using Orvane.Network.API.Definitions.PacketInfo;
 global using Orvane.Network.API.Definitions.Spec;
+global using Orvane.Network.API.Definitions.Spec.Arcade;
+global using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 global using Orvane.Network.API.Definitions.Types;

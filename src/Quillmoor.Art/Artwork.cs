@@ -1,7 +1,5 @@
-using Hearth;
 using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Art.Rooms.Props;

@@ -1,4 +1,3 @@
-global using Kestrom.Engine;
 global using Kestrom.Engine.Time;
 global using Orvane.Base.Common;
 global using Orvane.Base.Common.Constant;

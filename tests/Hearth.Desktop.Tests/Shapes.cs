@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop.Tests;
 
 internal static class Shapes

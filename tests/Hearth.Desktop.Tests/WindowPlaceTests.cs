@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop.Tests;
 
 public sealed class WindowPlaceTests

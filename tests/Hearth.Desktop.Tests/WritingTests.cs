@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop.Tests;
 
 /// <summary>Whatever people write, with real fonts. Which of them the machine has doesn't matter: what is missing shows as boxes.</summary>

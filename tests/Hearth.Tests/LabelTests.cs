@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Tests;
 
 /// <summary>Letters of the headless host are half as wide as they are high.</summary>

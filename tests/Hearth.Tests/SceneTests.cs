@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Tests;
 
 public sealed class SceneTests : EngineTest

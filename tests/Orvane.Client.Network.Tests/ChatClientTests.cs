@@ -2,7 +2,6 @@ using ChatServer.Client;
 using ChatServer.Definitions;
 using Kestrom.Engine.Serialize;
 using Orvane.Network.API.Definitions.Network;
-using Orvane.Network.API.Definitions.Types;
 using Actions = Orvane.Client.Network.RawClients.FailoverActions;
 
 namespace Orvane.Client.Network.Tests;

@@ -1,11 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Kestrom.Engine.TwoPartToken;
-using Orvane.Client.Network.RawClients;
 using Orvane.Client.Network.Tests.Requests;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Server.Operations;
 
 namespace Orvane.Client.Network.Tests;

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Reflection;
+using Kestrom.Engine.Serialize;
 
 namespace Orvane.Network.API.Definitions.Tests;
 

@@ -1,6 +1,4 @@
-using Hearth;
 using Quillmoor.Art.Pictures;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Tests;
 

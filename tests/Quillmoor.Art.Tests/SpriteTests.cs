@@ -1,10 +1,7 @@
 using System.Security.Cryptography;
 using System.Text.RegularExpressions;
-using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Bundles;
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Pictures;
 
 namespace Quillmoor.Art.Tests;

@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.PlatformAccounts;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class AccountTests : DataFolderTest

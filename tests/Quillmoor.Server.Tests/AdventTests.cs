@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Quests;
-
 namespace Quillmoor.Server.Tests;
 
 /// <summary>The clock begins on the first evening of a preparation.</summary>

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Constant;
 using Quillmoor.Server.Presets;
 
 namespace Quillmoor.Server.Tests;

@@ -1,5 +1,3 @@
-using Quillmoor.Server.Services;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class AttendanceTests : RealmTest

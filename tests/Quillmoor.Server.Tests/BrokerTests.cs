@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.ItemGen;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Quillmoor.Server.Families;
 using static Orvane.Base.Common.Constant.SharedConstants;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Quillmoor.Server.Services;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
 

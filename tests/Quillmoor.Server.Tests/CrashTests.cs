@@ -1,5 +1,3 @@
-using Quillmoor.Server.Storage;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class CrashTests : DataFolderTest

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Constant;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Network.API.Definitions.ItemGen;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Quests;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,4 +1,3 @@
-using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Rules;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 

@@ -1,7 +1,5 @@
-using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.Arcade;
 using Quillmoor.Server.Families;
-using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,4 +1,3 @@
-using Quillmoor.Server.Guilds;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 

@@ -1,4 +1,3 @@
-using Quillmoor.Server.Guilds;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

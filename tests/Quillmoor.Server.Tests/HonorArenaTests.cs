@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class HonorArenaTests : RealmTest

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.ItemGen;
 using Server.Definitions.PacketInfo;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;

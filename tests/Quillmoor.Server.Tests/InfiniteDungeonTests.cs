@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class InfiniteDungeonTests : RealmTest

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Constant;
-
 namespace Quillmoor.Server.Tests;
 
 /// <summary>The days of the endless dungeon: ranking, rounds and rewards.</summary>

@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.ItemGen;
 using Quillmoor.Server.Families;
 
 namespace Quillmoor.Server.Tests;

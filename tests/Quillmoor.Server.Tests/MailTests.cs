@@ -1,5 +1,4 @@
 using Orvane.Client.Network.Definitions;
-using Quillmoor.Server.Services;
 using static Orvane.Base.Common.Constant.SharedConstants;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 

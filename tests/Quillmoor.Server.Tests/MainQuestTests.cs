@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Spec;
-using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,7 +1,5 @@
 using System.Text.Json.Nodes;
-using Kestrom.Engine.Tests;
 using Microsoft.Data.Sqlite;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
 

@@ -3,7 +3,6 @@ using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using System.Text.RegularExpressions;
 using Orvane.Client.Network;
-using Quillmoor.Server.Operations;
 
 namespace Quillmoor.Server.Tests;
 

@@ -1,8 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.ItemGen;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class PresetTests : RealmTest

@@ -1,5 +1,3 @@
-using Quillmoor.Server.Operations;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class ProtocolTests : DataFolderTest

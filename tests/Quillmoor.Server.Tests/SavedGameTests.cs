@@ -1,7 +1,6 @@
 using System.Runtime.Versioning;
 using System.Text;
 using Microsoft.Data.Sqlite;
-using Quillmoor.Server.Storage;
 
 namespace Quillmoor.Server.Tests;
 

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Network.API.Definitions.ItemGen;
-using Quillmoor.Server.Guilds;
-using Quillmoor.Server.Tables;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,7 +1,4 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.ItemGen;
 using Quillmoor.Server.Families;
-using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

@@ -1,6 +1,3 @@
-using Quillmoor.Server.Operations;
-using Quillmoor.Server.Storage;
-
 namespace Quillmoor.Server.Tests;
 
 public sealed class UnreadableSaveTests : DataFolderTest

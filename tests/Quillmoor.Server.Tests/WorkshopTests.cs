@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Constant;
-using Orvane.Base.Common.Rules;
-using Quillmoor.Server.Players;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Tests;

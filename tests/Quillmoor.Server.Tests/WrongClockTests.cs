@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Quillmoor.Server.Services;
 
 namespace Quillmoor.Server.Tests;
 

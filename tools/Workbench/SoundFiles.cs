@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Sound;
 using Quillmoor.Workbench.Sheets;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Finds the area in which the interface differs from its last picture.</summary>

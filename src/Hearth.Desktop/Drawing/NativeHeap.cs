@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Hearth.Desktop;
 
 /// <summary>The memory of the C library, from which the software renderer takes its own. Steered on Linux only.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Keeps the resting scenery of a view as a picture, drawn again only when the camera or something in it changes.</summary>

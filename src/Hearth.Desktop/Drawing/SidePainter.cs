@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Keeps what stands beside the screen in the window's own size, so that showing it is a plain copy.</summary>

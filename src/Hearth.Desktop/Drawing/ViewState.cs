@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>What is kept of a camera from picture to picture.</summary>

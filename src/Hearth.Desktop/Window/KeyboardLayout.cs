@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Hearth.Desktop;
 
 /// <summary>The letter that a key types in its owner's layout. The window's library knows keys only by their places on an American one.</summary>

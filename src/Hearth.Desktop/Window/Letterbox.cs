@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>The part of the window that shows the reference screen, in pixels from the lower left; bars fill the rest.</summary>

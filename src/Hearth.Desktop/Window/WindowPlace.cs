@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth.Desktop;
 
 /// <summary>Where the window opens, without its frame.</summary>

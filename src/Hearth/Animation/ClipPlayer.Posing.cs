@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 // What the clips make of the body.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Bones by name: each has a parent before it in the list (-1 for none) and a pivot in the body's space.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Draws what its layers hold into its target. Its own switch and that of its object are two things.</summary>

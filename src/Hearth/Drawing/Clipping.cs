@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Cuts quads along straight lines, so that clips work on turned widgets too.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>The white pictures of the effect texture. Those from <see cref="Note"/> to <see cref="Letter"/> have an ink line.</summary>

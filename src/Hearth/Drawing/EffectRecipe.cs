@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Effects are functions of time: any moment can be drawn again, nothing is kept from frame to frame.</summary>

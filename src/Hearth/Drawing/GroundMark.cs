@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Shows an area on the floor around its object: a pale field with a bright edge. It turns with the object; forward is +z.</summary>

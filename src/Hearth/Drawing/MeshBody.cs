@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Draws one mesh at the place of its object, posed by the clip player of the same object if there is one.</summary>

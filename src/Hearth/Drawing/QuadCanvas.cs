@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Takes the quads of one thing after the other, from back to front, and puts them on the screen.</summary>

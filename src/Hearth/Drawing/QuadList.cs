@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Quads in the own coordinates of what they show, kept until it changes.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Hears when a finger comes down on its object, and when that finger is lifted, wherever it is then.</summary>

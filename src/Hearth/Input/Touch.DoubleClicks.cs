@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 // Many people double-click whatever they mean to press. Their second press was aimed at what stood there before the first one.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A shape that rays can hit. With a bone it follows the body of its object.</summary>

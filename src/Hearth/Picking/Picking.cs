@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 public readonly record struct Hit(Collider Collider, Vector3 Point, float Distance);

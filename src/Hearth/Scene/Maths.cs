@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Left-handed, y up, z into the room; angle 0 looks along +z and grows towards +x.</summary>

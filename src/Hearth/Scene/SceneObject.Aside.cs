@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 public sealed partial class SceneObject

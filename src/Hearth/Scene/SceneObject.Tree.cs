@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>What a change of parent leaves as it is. The scale always stays.</summary>

@@ -1,4 +1,3 @@
-using System.Numerics;
 using System.Text.Encodings.Web;
 using System.Text.Json;
 

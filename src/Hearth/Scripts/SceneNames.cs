@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Finds what can be seen of the scene by names, as scripts write them.</summary>

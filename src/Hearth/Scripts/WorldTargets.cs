@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Finds where the screen shows the colliders of a thing in the world.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Plays sounds at the place of its object. Nothing fails without a sound card or a clip.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A tween that stands in a layout. It starts whenever its object becomes active, and again when it is told.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Shows for a while longer what is about to go, as it looked at that moment, with pictures that go too. It takes no touches.</summary>

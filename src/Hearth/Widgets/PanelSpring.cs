@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Moves a scroll view's panel towards a place, fast at first. It switches itself off when it has arrived.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Passes what happens to its object on to a scroll view, for objects that hear movements themselves.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Lines of text that can be scrolled, as in a chat, in the label of the same object. That needs a width and a height.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>Shows a texture of its own: a loaded picture or what a camera draws. A missing or released one draws nothing.</summary>

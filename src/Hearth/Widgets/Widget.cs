@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Hearth;
 
 /// <summary>A rectangle of the interface. Sizes are units of the reference screen of 720 by 1280.</summary>

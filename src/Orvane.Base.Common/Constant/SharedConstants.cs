@@ -1,6 +1,4 @@
 using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.ItemGen;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Constant;
 

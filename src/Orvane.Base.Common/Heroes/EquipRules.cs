@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>What a hero may wear, and where.</summary>

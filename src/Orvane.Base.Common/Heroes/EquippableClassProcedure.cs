@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Heroes;
 
 public static class EquippableClassProcedure

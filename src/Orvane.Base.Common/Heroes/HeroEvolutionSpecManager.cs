@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>What evolving into each form costs.</summary>

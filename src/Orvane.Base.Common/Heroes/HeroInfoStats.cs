@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>The stats of a hero's record outside a fight. Make a new one when the record has changed.</summary>

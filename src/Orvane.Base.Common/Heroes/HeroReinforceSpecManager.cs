@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>Materials of each reinforcement step of a hero.</summary>

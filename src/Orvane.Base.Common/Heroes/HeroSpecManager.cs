@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>All kinds of heroes, monsters and guests, with their evolution forms.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>The tables that it takes to work out stats from a hero's record.</summary>

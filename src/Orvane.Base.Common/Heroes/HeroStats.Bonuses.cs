@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Heroes;
 
 // What equipment, passive skills and a night's sleep add to a stat.

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 public static class HonorHeroDataProcedure

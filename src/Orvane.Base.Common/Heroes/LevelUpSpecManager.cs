@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>Experience that heroes need, by grade and level.</summary>

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Heroes;
 
 public static class MaxLevelRules

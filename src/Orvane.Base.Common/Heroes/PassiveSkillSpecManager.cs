@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Heroes;
 
 /// <summary>Permanent bonuses of heroes, items, formations and rooms, by id and level.</summary>

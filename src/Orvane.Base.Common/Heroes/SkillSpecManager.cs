@@ -1,5 +1,4 @@
 using Kestrom.Engine.Log;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Buff;
 
 namespace Orvane.Base.Common.Heroes;

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Spec;
 using static Orvane.Network.API.Definitions.Types.MercenaryConditionType;
 
 namespace Orvane.Base.Common.Heroes;

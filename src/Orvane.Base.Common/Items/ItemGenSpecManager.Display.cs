@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-
 namespace Orvane.Base.Common.Items;
 
 // Items that are shown without anybody owning them: rewards, previews, results.

@@ -1,6 +1,4 @@
 using Kestrom.Engine.Log;
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Exceptions;
 
 namespace Orvane.Base.Common.Items;

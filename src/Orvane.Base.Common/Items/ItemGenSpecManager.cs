@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Spec;
 using Orvane.Network.API.Definitions.Exceptions;
 using Orvane.Network.API.Definitions.Spec.ItemGen;
 

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Items;
 
 /// <summary>One item that a player owns or is shown: a piece of equipment, a rune, or a stack of anything else.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Orvane.Base.Common.Items;
 
 /// <summary>Which options a piece of equipment may get: none that does nothing for whoever the piece is good for.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using static Orvane.Network.API.Definitions.Spec.PubRareRequestMissionType;
 
 namespace Orvane.Base.Common.Quests;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Rules;
 using static Orvane.Network.API.Definitions.Spec.PubRareRequestMissionType;
 
 namespace Orvane.Base.Common.Quests;

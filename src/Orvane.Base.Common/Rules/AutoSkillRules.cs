@@ -1,6 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>Where an account keeps its choice of automatic skills for each kind of stage.</summary>

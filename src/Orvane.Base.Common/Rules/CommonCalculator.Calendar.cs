@@ -1,4 +1,3 @@
-using Kestrom.Engine.Time;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 
 namespace Orvane.Base.Common.Rules;

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Rules;
 
 public static partial class CommonCalculator

@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
-
 namespace Orvane.Base.Common.Rules;
 
 public static partial class CommonCalculator

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>The formulas that client and server share.</summary>

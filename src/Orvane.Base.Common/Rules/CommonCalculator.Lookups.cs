@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Rules;
 
 public static partial class CommonCalculator

@@ -1,4 +1,3 @@
-using Kestrom.Engine.Time;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
 

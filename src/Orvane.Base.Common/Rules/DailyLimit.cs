@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>How often something can be had in a day, and at which hour of the server that day begins.</summary>

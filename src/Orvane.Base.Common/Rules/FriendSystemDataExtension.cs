@@ -1,4 +1,3 @@
-using Kestrom.Engine.Time;
 using Orvane.Network.API.Definitions.Exceptions;
 
 namespace Orvane.Base.Common.Rules;

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>Events and seasons. They follow from the date alone, by turns that repeat in both directions.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Arcade;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>What the level of the game room does for its machines, and which heroes they favour.</summary>

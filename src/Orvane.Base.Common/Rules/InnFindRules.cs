@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>What can be found on the floors of the inn.</summary>

@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <param name="Number">0 for the one that begins with the calendar's epoch.</param>

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Arcade;
-
 namespace Orvane.Base.Common.Rules;
 
 /// <summary>The lines, stakes and prizes of the slot machine. Its nine marks are listed reel by reel, each from the top down.</summary>

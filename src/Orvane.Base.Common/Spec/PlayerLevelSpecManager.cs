@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>What each level of the account needs and allows.</summary>

@@ -1,5 +1,4 @@
 using Kestrom.Engine.Log;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Orvane.Base.Common.Spec;
 

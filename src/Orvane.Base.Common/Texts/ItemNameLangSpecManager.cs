@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Texts;
 
 /// <summary>Names of items, with their quality and, where a player made them, the maker.</summary>

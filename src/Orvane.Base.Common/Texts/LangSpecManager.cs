@@ -1,6 +1,5 @@
 using Kestrom.Engine;
 using Kestrom.Engine.Log;
-using Orvane.Base.Common.Spec;
 
 namespace Orvane.Base.Common.Texts;
 

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Spec;
-
 namespace Orvane.Base.Common.Texts;
 
 /// <summary>The words that an edition masks.</summary>

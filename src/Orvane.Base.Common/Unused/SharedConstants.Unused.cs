@@ -1,5 +1,4 @@
 using ChatServer.Definitions;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Constant;
 

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
-
 namespace ChatServer.Definitions;
 
 /// <summary>The kinds of channels, and how a general channel's index holds its language and its number.</summary>

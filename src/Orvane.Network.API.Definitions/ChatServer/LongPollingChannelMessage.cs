@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.PacketInfo;
-
 namespace ChatServer.Definitions;
 
 public class LongPollingChannelMessage

@@ -1,3 +1,1 @@
-
-
 public enum CashShopPopupType { Invalid, Starter, Weekly, Monthly, DungeonMaster }

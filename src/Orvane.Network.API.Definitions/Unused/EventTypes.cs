@@ -1,5 +1,3 @@
-
-
 public enum AttendType { Normal, Event, Comeback }
 
 public enum RewardMailType { Maintenance, Comeback }

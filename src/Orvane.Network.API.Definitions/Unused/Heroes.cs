@@ -1,5 +1,3 @@
-using Kestrom.Engine.Serialize;
-
 namespace Orvane.Network.API.Definitions.PacketInfo;
 
 public class EvolutionResultInfo { public string NewHeroUniqueName; }

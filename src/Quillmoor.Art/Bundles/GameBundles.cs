@@ -1,8 +1,6 @@
-using Hearth;
 using Kestrom.Engine.Files;
 using Orvane.Base.Common;
 using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions;
 using Orvane.Network.API.Definitions.Buff;
 using Orvane.Network.API.Definitions.ItemGen;
 using Orvane.Network.API.Definitions.Spec;

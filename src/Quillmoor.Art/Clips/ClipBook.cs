@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
-using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Clips;
 

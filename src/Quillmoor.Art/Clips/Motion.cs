@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Clips;
 
 /// <summary>Stances over time, before they have a name and a body.</summary>

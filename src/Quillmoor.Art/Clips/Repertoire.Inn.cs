@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Quillmoor.Art.Clips.Motion;
 
 namespace Quillmoor.Art.Clips;

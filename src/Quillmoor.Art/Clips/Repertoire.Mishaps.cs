@@ -1,4 +1,3 @@
-using Hearth;
 using static Quillmoor.Art.Clips.Motion;
 
 namespace Quillmoor.Art.Clips;

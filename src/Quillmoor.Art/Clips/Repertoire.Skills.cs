@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using static Quillmoor.Art.Clips.Motion;
 
 namespace Quillmoor.Art.Clips;

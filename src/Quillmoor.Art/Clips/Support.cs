@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Clips;

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Clips;
 
 /// <summary>A motion written as stances, each with the seconds that it takes to get there.</summary>

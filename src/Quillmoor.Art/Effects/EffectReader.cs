@@ -1,8 +1,5 @@
 using System.Collections.Frozen;
 using System.Globalization;
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Icons;
 
 namespace Quillmoor.Art.Effects;
 

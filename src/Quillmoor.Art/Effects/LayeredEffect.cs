@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Art.Effects;
 
 /// <summary>An effect put together from a few kinds of sprites.</summary>

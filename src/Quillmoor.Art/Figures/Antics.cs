@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>How creatures carry themselves while they speak: with all they have, be it arms, wings, eight legs or a lid.</summary>

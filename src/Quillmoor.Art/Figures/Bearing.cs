@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>How somebody carries himself while he speaks: trunk, head and both hands, by mood, character and what he holds.</summary>

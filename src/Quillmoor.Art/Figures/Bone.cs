@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Every figure hangs on the same bones, so that all can share their clips. L is the figure's own left.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>A point that goes with a bone. It rests while nothing hangs on it, so that unseen bodies need no pose.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The same clothes as in the rooms, cut for a portrait: with lapels, buttons, seams and folds.</summary>

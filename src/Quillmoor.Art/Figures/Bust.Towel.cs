@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>A towel over the right shoulder, for portraits: it lies on trunk and sleeve, whatever the arm does.</summary>

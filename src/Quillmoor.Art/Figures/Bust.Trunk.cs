@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>The trunk of a portrait, and how clothes are cut for it: everything lies on its surface, by degrees around it and height.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Somebody half-length, for his portrait. The arms are made for its pose instead of being bent.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>A monster as a portrait shows it, in a mood.</summary>

@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Quillmoor.Art.Clips;
 
 namespace Quillmoor.Art.Figures;
 

@@ -1,5 +1,3 @@
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What a mood does to a face. Lengths in hundredths of the head's radius, down being more.</summary>

@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Text;
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Rooms;
 
 namespace Quillmoor.Art.Figures;

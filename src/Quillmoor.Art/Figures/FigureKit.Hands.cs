@@ -1,6 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Quillmoor.Art.Meshes;
 using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;

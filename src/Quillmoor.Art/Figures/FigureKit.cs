@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
-using Quillmoor.Art.Meshes;
 using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;

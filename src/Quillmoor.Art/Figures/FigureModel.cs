@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>A finished figure: its mesh, and what it needs to stand and walk.</summary>

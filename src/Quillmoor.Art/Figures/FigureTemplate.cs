@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Lays out the scene objects of a body; docs/hero.md lists them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Figures;
 
 internal enum HandShape { Loose, Open, Flat, Fist, Point, Pinch }

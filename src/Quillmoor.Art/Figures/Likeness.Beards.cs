@@ -1,4 +1,3 @@
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What the beards of portraits are put together from. They leave the mouth free to act.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>What hair and beards of portraits are put together from: smooth felt that follows the head, and bold locks over it.</summary>

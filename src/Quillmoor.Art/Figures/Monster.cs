@@ -1,7 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Carves a monster on the bones of a person. Each kind moves the pivots to its own joints, and borrows hats and weapons.</summary>

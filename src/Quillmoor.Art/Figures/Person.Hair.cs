@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Quillmoor.Art.Meshes.MeshKit;
 
 namespace Quillmoor.Art.Figures;

@@ -1,6 +1,3 @@
-using Hearth;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>Whoever sits for a portrait: carved finer than any body, and posed by mood.</summary>

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>

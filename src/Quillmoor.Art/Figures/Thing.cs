@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
-
 namespace Quillmoor.Art.Figures;
 
 /// <summary>How a thing is held in a portrait.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art.Icons;
 
 internal static class IconPainter

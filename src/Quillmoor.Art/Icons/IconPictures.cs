@@ -1,6 +1,3 @@
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Icons;
 
 /// <summary>Icons by name, as words like "sword_12" or "skill_fire_fist". Every name has a picture, always the same one.</summary>

@@ -1,6 +1,5 @@
 using System.Collections.Frozen;
 using System.Globalization;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Icons;
 

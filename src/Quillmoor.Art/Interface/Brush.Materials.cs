@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art.Interface;
 
 /// <summary>Wood, paper, brass and enamel. Each thing fills the rectangle that it is given, ink included.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art.Interface;
 
 /// <summary>Paints in the house style: flat shapes with soft gradients, drawn with plum ink and lit from above.</summary>

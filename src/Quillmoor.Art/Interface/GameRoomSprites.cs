@@ -1,6 +1,4 @@
-using Quillmoor.Art.Icons;
 using Quillmoor.Art.Title;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

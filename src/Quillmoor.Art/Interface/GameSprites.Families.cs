@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Quillmoor.Art.Icons;
 using Quillmoor.Art.Pictures;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

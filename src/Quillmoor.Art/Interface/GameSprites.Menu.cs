@@ -1,6 +1,4 @@
 using System.Text.RegularExpressions;
-using Quillmoor.Art.Icons;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

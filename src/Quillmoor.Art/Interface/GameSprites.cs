@@ -1,9 +1,6 @@
 using System.Collections.Frozen;
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Hearth;
-using Quillmoor.Art.Icons;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

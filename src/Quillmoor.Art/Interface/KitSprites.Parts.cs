@@ -1,6 +1,3 @@
-using Quillmoor.Art.Icons;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Interface;
 
 public static partial class KitSprites

@@ -1,6 +1,4 @@
-using Hearth;
 using Quillmoor.Art.Maps;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

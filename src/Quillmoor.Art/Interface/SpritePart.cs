@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Interface;
 
 /// <summary>A sprite that can be painted: size and cuts in units of the interface.</summary>

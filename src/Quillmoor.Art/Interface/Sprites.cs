@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Interface;
 
 /// <summary>Paints sprites in units of the interface and puts them on the shared pages.</summary>

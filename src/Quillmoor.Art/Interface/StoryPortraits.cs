@@ -1,8 +1,5 @@
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Portraits;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Interface;
 

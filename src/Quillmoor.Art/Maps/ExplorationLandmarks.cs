@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Maps;
 
 /// <summary>What each spot of the exploration map is named after. All stand on the origin.</summary>

@@ -1,4 +1,3 @@
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Title;
 
 namespace Quillmoor.Art.Maps;

@@ -1,6 +1,4 @@
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Title;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Maps;
 

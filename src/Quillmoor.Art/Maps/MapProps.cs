@@ -1,6 +1,3 @@
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Maps;
 
 /// <summary>The small things of a map. Each stands on the origin.</summary>

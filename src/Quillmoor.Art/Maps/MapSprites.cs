@@ -1,8 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using Quillmoor.Art.Title;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Maps;
 
 /// <summary>What stands on the world map, and the parts of the stage lists.</summary>

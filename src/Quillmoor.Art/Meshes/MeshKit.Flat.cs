@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Meshes;
 
 public partial class MeshKit

@@ -1,7 +1,5 @@
 using System.Buffers;
-using System.Numerics;
 using System.Runtime.InteropServices;
-using Hearth;
 
 namespace Quillmoor.Art.Meshes;
 

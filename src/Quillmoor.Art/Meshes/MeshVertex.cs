@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Meshes;
 
 /// <summary>A corner under work; the finished mesh keeps colours in bytes.</summary>

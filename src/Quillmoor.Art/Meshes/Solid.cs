@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Meshes;
 
 /// <summary>The box around a part: what light, walkers and fingers meet.</summary>

@@ -1,6 +1,3 @@
-using Hearth;
-using SkiaSharp;
-
 namespace Quillmoor.Art;
 
 /// <summary>Pictures painted with Skia.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art;
 
 /// <summary>The one list of colours (0xRRGGBB). World, figures, icons and windows all draw from here.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art;
 
 /// <summary>Coloured shapes, back to front, that are drawn as one thing: a single ink line around all, each shape lit from the upper left.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art;
 
 /// <summary>Outlines that more than one picture needs.</summary>

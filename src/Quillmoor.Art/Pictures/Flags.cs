@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Pictures;
 
 /// <summary>Flags of guilds: cloth of 96 by 72 with soft folds, small enough that only the main shapes count.</summary>

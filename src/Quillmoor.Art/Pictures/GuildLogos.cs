@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Pictures;
 
 /// <summary>A guild's logo is an emblem on a field; both are pictures of 128 by 128 that are laid on one another.</summary>

@@ -1,7 +1,4 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Title;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Pictures;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Hearth;
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Maps;
 using Quillmoor.Art.Title;
 

@@ -1,7 +1,3 @@
-using Hearth;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Pictures;
 
 /// <summary>The quill of the game's name on violet enamel, for title bars, taskbars and file managers.</summary>

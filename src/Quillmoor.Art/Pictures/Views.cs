@@ -1,8 +1,5 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Maps;
 using Quillmoor.Art.Title;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Pictures;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Hearth;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Portraits;

@@ -1,7 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Hearth;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Portraits;
 

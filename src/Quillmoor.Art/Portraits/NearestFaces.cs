@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Portraits;
 

@@ -1,8 +1,4 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Portraits;
 

@@ -1,10 +1,5 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Meshes;
-using SkiaSharp;
 
 namespace Quillmoor.Art.Portraits;
 

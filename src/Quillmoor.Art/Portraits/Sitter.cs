@@ -1,8 +1,5 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Hearth;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Portraits;
 

@@ -1,6 +1,4 @@
-using System.Numerics;
 using System.Runtime.CompilerServices;
-using Hearth;
 
 namespace Quillmoor.Art.Portraits;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>A light that is baked into a room. One with twice the spread is as bright at twice the distance; a soft one casts no shadows.</summary>

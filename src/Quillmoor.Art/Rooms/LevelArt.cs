@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Rooms.Dungeons;
 using Quillmoor.Art.Rooms.Dungeons.Lairs;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Rooms.Outside;
 
 namespace Quillmoor.Art.Rooms;

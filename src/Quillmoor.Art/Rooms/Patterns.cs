@@ -1,7 +1,3 @@
-using System.Numerics;
-using Hearth;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>Floors, walls and cloth of all scenery in one texture: nearly white, so that the colours of the corners tint them.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms;
 
 // The animals of the house. They are painted flat with a line of ink, like the people, and each moves a little by itself.

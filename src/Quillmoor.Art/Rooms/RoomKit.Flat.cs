@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Rooms;
 
 // Painted shapes that look at the viewer. They cost a few triangles, cast no shade and are never too small to be kept.

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>Small things on tables and shelves.</summary>

@@ -1,7 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms;
 
 internal sealed partial class RoomKit

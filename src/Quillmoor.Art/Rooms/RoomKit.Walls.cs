@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>What stands on a shelf.</summary>

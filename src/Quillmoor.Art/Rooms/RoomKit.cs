@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Meshes;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>

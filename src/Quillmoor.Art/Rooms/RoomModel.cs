@@ -1,7 +1,4 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Effects;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms;
 

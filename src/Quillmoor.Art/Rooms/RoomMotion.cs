@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>What a named clip does with one part of a room.</summary>

@@ -1,6 +1,3 @@
-using Hearth;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Quillmoor.Art.Rooms;
 
 /// <summary>Paints one tile of 224 by 224.</summary>

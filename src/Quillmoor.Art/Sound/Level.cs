@@ -1,5 +1,4 @@
 using System.Runtime.CompilerServices;
-using Hearth;
 
 namespace Quillmoor.Art.Sound;
 

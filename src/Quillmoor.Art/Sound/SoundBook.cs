@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using Hearth;
 
 namespace Quillmoor.Art.Sound;
 

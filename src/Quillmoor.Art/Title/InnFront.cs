@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Title;
 
 /// <summary>The inn from outside: crooked, friendly, lit. Its door stands at (0, 0), its roof ends some 600 higher.</summary>

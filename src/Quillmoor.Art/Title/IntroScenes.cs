@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Title;
 
 /// <summary>The story that is told while the game is patched: six pictures of 720 by 1280, calm at the foot, where the text stands.</summary>

@@ -1,6 +1,3 @@
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Title;
 
 /// <summary>Colours of a landscape: the sky from top to horizon, then hills from far to near.</summary>

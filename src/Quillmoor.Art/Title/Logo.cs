@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Title;
 
 /// <summary>The name of the game on a board that hangs from two ropes.</summary>

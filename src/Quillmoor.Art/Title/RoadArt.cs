@@ -1,7 +1,3 @@
-using Quillmoor.Art.Icons;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Title;
 
 /// <summary>The way home over the moor, behind the loading bar. The sky stands still; hills and road roll by, so their sides fit together.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Art;
 
 /// <summary>What movements and fades are made of; each takes a share of the time from 0 to 1.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Quillmoor.Server.Families;
 
 internal sealed class ExplorationFamily(Realm realm) : Jobs<ExplorationInfo>(realm, WorkType.Exploration)

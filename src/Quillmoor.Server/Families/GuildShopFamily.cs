@@ -1,5 +1,3 @@
-using Quillmoor.Server.Guilds;
-
 namespace Quillmoor.Server.Families;
 
 internal sealed class GuildShopFamily(Realm realm) : Family(realm)

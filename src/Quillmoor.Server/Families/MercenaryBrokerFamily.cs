@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Heroes;
 using static Orvane.Network.API.Definitions.Types.ServerFailureType;
 
 namespace Quillmoor.Server.Families;

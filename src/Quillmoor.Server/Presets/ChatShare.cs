@@ -1,5 +1,4 @@
 using ChatServer.Definitions;
-using Quillmoor.Server.Chat;
 
 namespace Quillmoor.Server.Presets;
 

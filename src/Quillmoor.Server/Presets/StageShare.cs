@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Quillmoor.Server.Presets;
 
 /// <summary>Clears the campaign stage by stage as it opens, so that some stages are always left open and unbeaten.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Quests;
-
 namespace Quillmoor.Server.Services;
 
 /// <summary>How a quest of an advent's preparation ends: in the player's hands, or with the invasion.</summary>

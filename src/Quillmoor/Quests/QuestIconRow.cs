@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Quests;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Quillmoor;
 
 /// <summary>What a quest asks for or pays: up to five icons, side by side around the middle of their row.</summary>

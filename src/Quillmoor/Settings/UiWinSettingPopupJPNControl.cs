@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor;
 
 /// <summary>The way from the settings to what the player has bought.</summary>

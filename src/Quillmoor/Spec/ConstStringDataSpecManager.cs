@@ -1,5 +1,4 @@
 using System.Reflection;
-using Orvane.Base.Common.Spec;
 
 namespace Quillmoor;
 

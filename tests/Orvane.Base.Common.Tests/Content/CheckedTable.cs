@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Runtime.CompilerServices;
-using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Tests.Content;
 

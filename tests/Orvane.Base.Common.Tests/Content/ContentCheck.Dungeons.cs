@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck

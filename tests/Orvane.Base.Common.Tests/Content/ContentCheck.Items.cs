@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Spec.ItemGen;
 
 namespace Orvane.Base.Common.Tests.Content;

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Arcade;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
 

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Tests.Content;
 
 public sealed partial class ContentCheck

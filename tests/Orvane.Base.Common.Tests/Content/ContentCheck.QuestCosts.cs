@@ -1,5 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Tests.Content;
 

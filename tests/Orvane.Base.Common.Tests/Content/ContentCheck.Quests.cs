@@ -1,7 +1,5 @@
 using System.Globalization;
-using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Rules;
 
 namespace Orvane.Base.Common.Tests.Content;
 

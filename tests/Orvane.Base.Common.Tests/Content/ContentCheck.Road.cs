@@ -1,6 +1,4 @@
 using System.Globalization;
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Orvane.Base.Common.Tests.Content;
 

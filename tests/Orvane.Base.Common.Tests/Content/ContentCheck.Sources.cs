@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 
 namespace Orvane.Base.Common.Tests.Content;

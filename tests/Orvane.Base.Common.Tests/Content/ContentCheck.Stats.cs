@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Buff;
 
 namespace Orvane.Base.Common.Tests.Content;

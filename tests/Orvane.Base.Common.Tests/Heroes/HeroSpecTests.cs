@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Orvane.Base.Common.Tests.Heroes;
 
 public class HeroSpecTests

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Tests.Content;
 
 namespace Orvane.Base.Common.Tests.Heroes;

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Rules;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-
 namespace Orvane.Base.Common.Tests.Quests;
 
 public sealed class FeatTests

@@ -1,8 +1,4 @@
 using Orvane.Base.Common.Quests;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-using Orvane.Network.API.Definitions.Types;
 using static Orvane.Network.API.Definitions.Spec.PubRareRequestMissionType;
 
 namespace Orvane.Base.Common.Tests.Quests;

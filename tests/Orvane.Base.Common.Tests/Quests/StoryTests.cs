@@ -1,7 +1,4 @@
 using System.Text.RegularExpressions;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Spec;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
 
 namespace Orvane.Base.Common.Tests.Quests;
 

@@ -1,7 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Tests.Rules;
 
 public class CommonCalculatorTests

@@ -1,7 +1,3 @@
-using Kestrom.Engine.Tests;
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Tests.Rules;
 
 public sealed class GameCalendarTests

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Tests.Rules;
 
 public sealed class TextRuleTests

@@ -1,4 +1,3 @@
-using Orvane.Base.Common.Items;
 using Orvane.Base.Common.Texts;
 
 namespace Orvane.Base.Common.Tests.Texts;

@@ -1,7 +1,4 @@
 using Kestrom.Engine.TwoPartToken;
-using Orvane.Client.Network.RawClients;
-using Orvane.Network.API.Definitions;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Client.Network.Tests.Requests;
 

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Orvane.Client.Network.RawClients;
-using Orvane.Network.API.Definitions;
 
 namespace Orvane.Client.Network.Tests.Requests;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Effects;

@@ -1,6 +1,4 @@
 using System.Globalization;
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Rooms;
 using static Quillmoor.Art.Tests.ContentTables;

@@ -1,9 +1,6 @@
-using System.Numerics;
 using System.Text.RegularExpressions;
-using Hearth;
 using Orvane.Base.Common;
 using Quillmoor.Art.Bundles;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Portraits;
 using static Quillmoor.Art.Tests.ContentTables;

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Art.Tests.Figures;
 
 /// <summary>Finds parts of a mesh that touch nothing else: all surfaces are strewn with crumbs, and neighbouring crumbs join their parts.</summary>

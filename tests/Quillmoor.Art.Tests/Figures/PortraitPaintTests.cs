@@ -1,5 +1,3 @@
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Tests.Figures;

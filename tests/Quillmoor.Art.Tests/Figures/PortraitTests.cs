@@ -1,7 +1,4 @@
-using System.Numerics;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Portraits;
 
 namespace Quillmoor.Art.Tests.Figures;

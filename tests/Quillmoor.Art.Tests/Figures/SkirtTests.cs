@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Clips;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Art.Tests.Figures;

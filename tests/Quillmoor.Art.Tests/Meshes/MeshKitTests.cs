@@ -1,8 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Meshes;
-using Xunit;
-
 namespace Quillmoor.Art.Tests.Meshes;
 
 public sealed class MeshKitTests

@@ -1,8 +1,5 @@
-using System.Numerics;
 using System.Runtime.InteropServices;
 using System.Text.RegularExpressions;
-using Hearth;
-using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Rooms;
 using Quillmoor.Art.Rooms.Dungeons;
 using static Quillmoor.Art.Tests.ContentTables;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Hearth;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Rooms.Props;
 using static Quillmoor.Art.Tests.ContentTables;

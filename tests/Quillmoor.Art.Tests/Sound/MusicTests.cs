@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Art.Sound;
 
 namespace Quillmoor.Art.Tests.Sound;

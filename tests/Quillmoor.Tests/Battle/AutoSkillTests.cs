@@ -1,5 +1,4 @@
 using static Quillmoor.Tests.PlayedGame;
-using static Quillmoor.Tests.PlayedRun;
 
 namespace Quillmoor.Tests.BattleTests;
 

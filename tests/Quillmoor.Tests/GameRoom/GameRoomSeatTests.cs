@@ -1,4 +1,3 @@
-using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.GameRoomTests;

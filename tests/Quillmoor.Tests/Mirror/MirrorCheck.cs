@@ -1,5 +1,4 @@
 using Quillmoor.Server;
-using Quillmoor.Server.Players;
 
 namespace Quillmoor.Tests.Mirror;
 

@@ -1,7 +1,7 @@
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
 using static Quillmoor.Tests.JobSteps;
-using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.MainQuestSteps;
+using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;
 

@@ -1,5 +1,4 @@
 using static Orvane.Network.API.Definitions.Spec.QuestSpec.MissionTypes;
-using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.QuestsTests;

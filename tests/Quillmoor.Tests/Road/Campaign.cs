@@ -1,5 +1,4 @@
 using Quillmoor.Tests.Balance;
-using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.Road;
 

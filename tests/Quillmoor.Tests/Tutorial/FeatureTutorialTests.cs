@@ -1,5 +1,5 @@
-using static Quillmoor.Tests.PlayedGame;
 using static Quillmoor.Tests.MainQuestSteps;
+using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.TutorialTests;
 

@@ -1,6 +1,5 @@
 using Quillmoor.Server;
 using Quillmoor.Server.Players;
-using Quillmoor.Server.Presets;
 
 namespace Quillmoor.Tests.UI2Tests;
 

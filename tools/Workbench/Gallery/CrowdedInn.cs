@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Effects;
 using Quillmoor.Art.Figures;
 using Quillmoor.Art.Rooms;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art.Figures;
 
 namespace Quillmoor.Workbench.Gallery;

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Workbench.Gallery;
 
 /// <param name="Build">Gets the root of the interface in an empty scene.</param>

@@ -1,6 +1,4 @@
-using Hearth;
 using Hearth.Desktop;
-using Orvane.Network.API.Definitions.Types;
 using Quillmoor.Art;
 using SkiaSharp;
 

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Workbench.Gallery;
 
 /// <summary>What only shows in motion: a gliding camera, its motion blur, and a window that drops before a blurred view.</summary>

@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Rules;
-
 namespace Quillmoor.Workbench.Gallery;
 
 /// <summary>One window in several scripts. The characters in the last row have another form in each language.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Workbench.Gallery;
 
 /// <summary>A window full of cards, each with a caption and one thing of the interface or of the world.</summary>

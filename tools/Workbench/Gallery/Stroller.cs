@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Workbench.Gallery;
 
 /// <summary>Walks its figure to and fro, the face half towards the viewer.</summary>

@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-
 namespace Quillmoor.Workbench.Gallery;
 
 public static class TweenPages

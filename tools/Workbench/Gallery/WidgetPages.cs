@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Rules;
 using Quillmoor.Art;
 using Quillmoor.Art.Effects;
 

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Hearth;
 using Quillmoor.Art;
 using SkiaSharp;
 

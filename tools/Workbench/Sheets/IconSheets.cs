@@ -1,4 +1,3 @@
-using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Icons;
 

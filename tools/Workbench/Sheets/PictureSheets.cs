@@ -1,5 +1,3 @@
-using Hearth;
-using Orvane.Base.Common;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Art.Pictures;

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Interface;
 using SkiaSharp;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Quillmoor.Art;
 using Quillmoor.Art.Rooms.Props;
 

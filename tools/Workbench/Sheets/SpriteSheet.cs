@@ -1,5 +1,3 @@
-using Hearth;
-using Quillmoor.Art;
 using Quillmoor.Art.Interface;
 
 namespace Quillmoor.Workbench.Sheets;

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
 using SkiaSharp;

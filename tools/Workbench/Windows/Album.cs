@@ -1,6 +1,3 @@
-using Hearth;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Workbench;
 
 /// <summary>A folder of pictures of the running game, in one language: of everything, or of what some words name.</summary>

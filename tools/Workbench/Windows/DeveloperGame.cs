@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Workbench;
 
 /// <summary>Plays a ready-made account with the developers' controls on screen.</summary>

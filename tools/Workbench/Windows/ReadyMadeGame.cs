@@ -1,4 +1,3 @@
-using Hearth;
 using Hearth.Desktop;
 using Quillmoor.Art;
 using Quillmoor.Desktop;

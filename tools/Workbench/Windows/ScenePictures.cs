@@ -1,7 +1,3 @@
-using Hearth;
-using Orvane.Base.Common.Spec;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor.Workbench;
 
 /// <summary>Plays every scene of the story over the inn of the account "mid", a picture for each line.</summary>

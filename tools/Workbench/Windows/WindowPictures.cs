@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Workbench;
 
 /// <summary>Opens one window after the other on the account "late", and then the pages with the parts of the kit.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>The stages of all advents. Each opens with the clear of the one before.</summary>

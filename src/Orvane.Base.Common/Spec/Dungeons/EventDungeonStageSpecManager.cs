@@ -1,8 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class EventDungeonStageSpecManager(ITableSource tables)

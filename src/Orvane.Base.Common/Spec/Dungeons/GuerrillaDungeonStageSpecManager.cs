@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class GuerrillaDungeonStageSpecManager(ITableSource tables)

@@ -1,7 +1,3 @@
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>The stages of one kind of dungeon.</summary>

@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Network.API.Definitions.Spec.Battle.Stage;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class WeeklyDungeonStageSpecManager(ITableSource tables)

@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.Arcade;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class ArcadeGuestSpecManager(ITableSource tables) : SpecTable<ArcadeGuestSpec>(tables, SharedConstants.SpecName_GameRoomGuestSpec)

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Gacha;
-using Orvane.Network.API.Definitions.Spec.Arcade;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class ArcadeShopDataSpecManager(ITableSource tables)

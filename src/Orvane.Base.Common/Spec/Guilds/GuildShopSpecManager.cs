@@ -1,4 +1,3 @@
-using Kestrom.Engine;
 using Kestrom.Engine.Gacha;
 
 namespace Orvane.Base.Common.Spec;

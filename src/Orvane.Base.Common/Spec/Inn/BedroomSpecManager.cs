@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Heroes;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class BedroomSpecManager(ITableSource tables) : SpecTable<BedroomSpec>(tables, SharedConstants.SpecName_BedroomSpec)

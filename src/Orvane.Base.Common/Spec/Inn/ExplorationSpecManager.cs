@@ -1,8 +1,4 @@
-using Kestrom.Engine;
 using Kestrom.Engine.Gacha;
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 

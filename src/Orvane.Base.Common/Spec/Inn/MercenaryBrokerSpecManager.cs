@@ -1,6 +1,3 @@
-using Kestrom.Engine;
-using Kestrom.Engine.Gacha;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class MercenaryBrokerSpecManager(ITableSource tables)

@@ -1,6 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class RestaurantSpecManager(ITableSource tables) : RecipeTable<RestaurantSpec>(tables, SharedConstants.SpecName_RestaurantSpec)

@@ -1,5 +1,3 @@
-using Kestrom.Engine.Time;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>The advents and their runs. A run is some days of preparation and, straight after, some days of dungeons.</summary>

@@ -1,5 +1,3 @@
-using Kestrom.Engine.Gacha;
-
 namespace Orvane.Base.Common.Spec;
 
 /// <summary>What limited events pay, and the draws behind their heroes and equipment.</summary>

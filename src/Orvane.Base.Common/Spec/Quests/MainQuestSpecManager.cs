@@ -1,6 +1,3 @@
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Rules;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class MainQuestSpecManager : SpecTable<MainQuestSpec>

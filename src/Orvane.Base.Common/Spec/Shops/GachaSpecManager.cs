@@ -1,7 +1,3 @@
-using Kestrom.Engine.Time;
-using Orvane.Base.Common.Heroes;
-using Orvane.Base.Common.Items;
-using Orvane.Base.Common.Rules;
 using Orvane.Network.API.Definitions.Spec.CashShop;
 
 namespace Orvane.Base.Common.Spec;

@@ -1,6 +1,4 @@
-using Kestrom.Engine;
 using Kestrom.Engine.Gacha;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 

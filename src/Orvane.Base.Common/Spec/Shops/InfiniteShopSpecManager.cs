@@ -1,6 +1,3 @@
-using Kestrom.Engine;
-using Orvane.Network.API.Definitions.Types;
-
 namespace Orvane.Base.Common.Spec;
 
 public sealed class InfiniteShopSpecManager(ITableSource tables) : SpecTable<InfiniteShopSpec>(tables, SharedConstants.SpecName_InfiniteShopSpec)

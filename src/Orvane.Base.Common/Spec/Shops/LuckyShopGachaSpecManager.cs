@@ -1,6 +1,4 @@
-using Kestrom.Engine;
 using Kestrom.Engine.Gacha;
-using Orvane.Base.Common.Items;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
 
 namespace Orvane.Base.Common.Spec;

@@ -1,6 +1,4 @@
-using Kestrom.Engine;
 using Orvane.Network.API.Definitions.Spec.LuckyShop;
-using Orvane.Network.API.Definitions.Types;
 
 namespace Orvane.Base.Common.Spec;
 

@@ -1,7 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
-
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>What the painted grounds and backcloths of several lands need. Sizes are in units of the stage.</summary>

@@ -1,5 +1,3 @@
-using Quillmoor.Art.Interface;
-
 namespace Quillmoor.Art.Rooms.Dungeons;
 
 /// <summary>The colours of one scene. With a sky it lies in the open.</summary>

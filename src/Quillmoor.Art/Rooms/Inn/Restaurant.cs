@@ -1,4 +1,3 @@
-using System.Numerics;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Inn;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quillmoor.Art.Rooms.Outside;
 
 /// <summary>The edge of the ground above a level that lies in it.</summary>

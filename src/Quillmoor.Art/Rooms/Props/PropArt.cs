@@ -1,7 +1,4 @@
 using System.Collections.Concurrent;
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms.Props;
 

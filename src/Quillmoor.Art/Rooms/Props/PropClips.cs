@@ -1,5 +1,3 @@
-using System.Numerics;
-using Hearth;
 using static Quillmoor.Art.Clips.Motion;
 using static Quillmoor.Art.Curves;
 

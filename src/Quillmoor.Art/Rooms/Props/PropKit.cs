@@ -1,6 +1,4 @@
-using System.Numerics;
 using Quillmoor.Art.Figures;
-using Quillmoor.Art.Meshes;
 
 namespace Quillmoor.Art.Rooms.Props;
 

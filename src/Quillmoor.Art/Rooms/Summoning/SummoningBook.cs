@@ -1,6 +1,3 @@
-using System.Numerics;
-using Hearth;
-using Quillmoor.Art.Meshes;
 using Quillmoor.Art.Rooms.Props;
 using static Quillmoor.Art.Clips.Motion;
 using static Quillmoor.Art.Curves;

@@ -1,6 +1,4 @@
-using System.Numerics;
 using Quillmoor.Art.Rooms.Props;
-using static Quillmoor.Art.Curves;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Summoning;

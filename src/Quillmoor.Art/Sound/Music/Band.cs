@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Sound;
 
 /// <summary>Plays a piece into a ring of samples, so that what sounds past its end is heard at its beginning.</summary>

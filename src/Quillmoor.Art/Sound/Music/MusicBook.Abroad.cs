@@ -57,7 +57,8 @@ public static partial class MusicBook
             """);
         Part steps = Chords(Lute, .42f, "d3", "1:.5 3 2 3 1 3 2 3"), ripple = Chords(Harp, .45f, "f3", "1:.5 2 3 4 5 4 3 2");
         Part strings = Chords(Strings, .18f, "e3", "1+2+3:4"), bass = Part.Bass("bass:1 r:.5 bass bass:1 fifth");
-        Part drum = Beat(HandDrum, .38f, "x:1.5 x:.5 x:2"), march = Beat(Brush, .09f, "r:1 x:.75 x:.25 r:1 x | r:1 x:.75 x:.25 x:.5 x x:1");
+        Part drum = Beat(HandDrum, .38f, "x:1.5 x:.5 x:2");
+        Part march = Beat(Instrument.Brush, .09f, "r:1 x:.75 x:.25 r:1 x | r:1 x:.75 x:.25 x:.5 x x:1");
         Part slowBass = Part.Bass("bass:2 bass"), kettle = Beat(KettleDrum, .3f, "x:8");
         return new(Tempo: 112, Hall: 1.8f, Swing: 0,
             new(call, Lead(Reed), steps, bass, drum),
@@ -87,7 +88,7 @@ public static partial class MusicBook
             """);
         Part strings = Chords(Strings, .22f, "f3", "1+2+3:4"), pillars = Chords(Harp, .32f, "c3", "1+2+3:1 4 3+5 4");
         Part ripple = Chords(Harp, .42f, "eb3", "1:.25 2 3 4 5:.5 4 3 4 5 4"), bass = Part.Bass("bass:2 bass:1.5 bass:.5");
-        Part kettle = Beat(KettleDrum, .42f, "x:4 | x:3 x:.5 x"), roll = Beat(Brush, .07f, "r:1 x:.5 x:.25 x x:1 x");
+        Part kettle = Beat(KettleDrum, .42f, "x:4 | x:3 x:.5 x"), roll = Beat(Instrument.Brush, .07f, "r:1 x:.5 x:.25 x x:1 x");
         return new(Tempo: 84, Hall: 2.4f, Swing: 0,
             new(call, Lead(Horn), pillars, strings, bass, kettle),
             new(glory, Lead(Flute), Double(MusicBox, .3f), ripple, strings, Part.Bass("bass:4")),

@@ -60,7 +60,7 @@ public static partial class MusicBook
         Part strum = Chords(Lute, .3f, "a3", "r 1+2+3 r 1+2+3:.5 2+3"), picking = Chords(Harp, .45f, "f#3", "1:.5 3 2 4 1 3 2 4");
         Part sparks = Chords(Harp, .45f, "f#3", "1:1 2:.5 3 4:1 3"), strings = Chords(Strings, .16f, "f#3", "1+2+3:4");
         Part bass = Part.Bass("bass:1.5 r:.5 bass:1 fifth"), longBass = Part.Bass("bass:4");
-        Part drum = Beat(HandDrum, .32f, "x:2 x | x:2 x:1.5 x:.5"), brush = Beat(Brush, .09f, "r x r x");
+        Part drum = Beat(HandDrum, .32f, "x:2 x | x:2 x:1.5 x:.5"), brush = Beat(Instrument.Brush, .09f, "r x r x");
         Part shaker = Beat(Shaker, .045f, "r x r x:.5 x");
         return new(Tempo: 104, Hall: 1.2f, Swing: .12f,
             new(call, Lead(Reed), strum, bass, brush),

@@ -1,5 +1,3 @@
-using Hearth;
-
 namespace Quillmoor.Art.Sound;
 
 /// <summary>The music of the game. Asking for a clip costs next to nothing: it is played into memory when it is first to be heard.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Plays a tutorial as somebody would who does only what the game points at.</summary>

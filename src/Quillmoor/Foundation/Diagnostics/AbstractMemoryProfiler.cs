@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>For developers: writes what memory the game takes, once a second, and gives back what it can.</summary>

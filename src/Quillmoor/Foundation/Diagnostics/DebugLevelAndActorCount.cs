@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Shows developers how many levels and heroes there are.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>For developers: enters the first stage and gives it up, again and again, to see what a run leaves behind.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>For developers: makes bodies of hired heroes and removes them again, to see what stays in memory.</summary>

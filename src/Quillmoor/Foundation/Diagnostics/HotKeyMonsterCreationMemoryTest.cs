@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>For developers: makes records and bodies of monsters and removes them again, to see what stays in memory.</summary>

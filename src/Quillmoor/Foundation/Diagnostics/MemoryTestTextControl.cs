@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>The figures of the memory test: now, since the last sample, and since the start.</summary>

@@ -1,5 +1,3 @@
-using Kestrom.Engine.Log;
-
 namespace Quillmoor;
 
 /// <summary>Appends lines to a text file of its own, from any thread. What each run of the program writes begins with its build.</summary>

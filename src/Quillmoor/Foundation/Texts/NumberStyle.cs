@@ -1,5 +1,3 @@
-using Orvane.Network.API.Definitions.Types;
-
 namespace Quillmoor;
 
 /// <summary>How the languages of the game write numbers, whatever the machine is set to.</summary>

@@ -1,5 +1,3 @@
-using Orvane.Base.Common.Quests;
-
 namespace Quillmoor;
 
 /// <summary>Where the player stands in the advent's chain of quests.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Opens the stages, regions or floor that a main quest brings. Locked features need nothing: they look at the quest's number.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Puts into words what a commission, a main quest or an event quest asks for.</summary>

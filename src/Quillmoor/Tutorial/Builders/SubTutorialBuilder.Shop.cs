@@ -1,4 +1,3 @@
-using Orvane.Network.API.Definitions.Spec.CashShop;
 using static Quillmoor.TutorialSteps;
 
 namespace Quillmoor;

@@ -1,5 +1,3 @@
-using static Quillmoor.Tests.PlayedGame;
-
 namespace Quillmoor.Tests.Road;
 
 internal sealed class FightInArena : IErrand

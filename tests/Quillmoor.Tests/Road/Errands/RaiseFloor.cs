@@ -1,5 +1,3 @@
-using static Quillmoor.Tests.PlayedGame;
-
 namespace Quillmoor.Tests.Road;
 
 /// <summary>Raises the floor that is asked for, or the lowest of all. Several can be worked on at once.</summary>

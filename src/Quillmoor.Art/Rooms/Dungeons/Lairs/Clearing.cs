@@ -1,5 +1,3 @@
-using Quillmoor.Art.Interface;
-
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>A clearing with the moon over it.</summary>

@@ -1,4 +1,3 @@
-
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;
 
 /// <summary>A cave whose owner keeps his things along the way to him.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Interface;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;

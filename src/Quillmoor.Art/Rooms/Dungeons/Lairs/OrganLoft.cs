@@ -1,4 +1,3 @@
-using Quillmoor.Art.Interface;
 using static Quillmoor.Art.Rooms.RoomKit;
 
 namespace Quillmoor.Art.Rooms.Dungeons.Lairs;

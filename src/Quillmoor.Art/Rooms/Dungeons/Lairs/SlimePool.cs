@@ -1,6 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Interface;
-using SkiaSharp;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.Dungeons.Scenery;
 using static Quillmoor.Art.Rooms.RoomKit;

@@ -1,4 +1,3 @@
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Rooms.Dungeons.Scenes;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.RoomKit;

@@ -1,6 +1,4 @@
-using Quillmoor.Art.Interface;
 using Quillmoor.Art.Rooms.Dungeons.Lairs;
-using SkiaSharp;
 using static Quillmoor.Art.Rooms.Dungeons.Scenery;
 using static Quillmoor.Art.Rooms.RoomKit;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Quillmoor.Art.Interface;
 using static Quillmoor.Art.Meshes.MeshKit;
 using static Quillmoor.Art.Rooms.RoomKit;
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>Takes the player to the place where an advent's quest is done, or says what stands in the way.</summary>

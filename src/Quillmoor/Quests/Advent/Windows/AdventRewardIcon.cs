@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>One reward of a step: an amount under its picture, or a hero or an item over its stars.</summary>

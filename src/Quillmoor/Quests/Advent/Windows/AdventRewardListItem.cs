@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>One step of the advent's points with its one or two rewards. A step that is reached is dimmed and ticked.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>The party window of the advent, where a ticket may pay in place of stamina.</summary>

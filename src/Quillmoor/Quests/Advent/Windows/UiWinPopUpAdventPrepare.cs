@@ -1,6 +1,3 @@
-using System.Globalization;
-using Orvane.Base.Common.Quests;
-
 namespace Quillmoor;
 
 /// <summary>The advent's quest that is offered or started: its story, what it asks for and what it pays.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quillmoor;
 
 /// <summary>One stage of the advent: its name, its points and the way to its party.</summary>

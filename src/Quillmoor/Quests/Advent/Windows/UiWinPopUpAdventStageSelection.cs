@@ -1,4 +1,3 @@
-using System.Globalization;
 using static Quillmoor.AdventKit;
 
 namespace Quillmoor;

@@ -1,6 +1,0 @@
-global using Kestrom.Engine.Serialize;
-global using Kestrom.Engine.Time;
-global using Orvane.Network.API.Definitions.ItemGen;
-global using Orvane.Network.API.Definitions.PacketInfo;
-global using Orvane.Network.API.Definitions.Spec;
-global using Orvane.Network.API.Definitions.Types;
