@@ -76,6 +76,18 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
+    public void HeroesBehindAnotherTabStayNew()
+    {
+        EnterAs("mid");
+        NewHeroStorage unseen = Game.PlayerData.LocalStorage.NewHeroStroage;
+        unseen.Add(Hired[0].InstanceID);
+        Play("open UiWinHeroManagement.Equipment", "wait 1");
+        Assert.True(unseen.Has(Hired[0].InstanceID));
+        Play("tap Heroes tab/Picture", "wait 1");
+        Assert.False(unseen.Has(Hired[0].InstanceID));
+    }
+
+    [Fact]
     public void RecycledIconsShowTheStateOfTheirNewHeroes()
     {
         Open("late");

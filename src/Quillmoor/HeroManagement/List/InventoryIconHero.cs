@@ -35,6 +35,13 @@ public sealed class InventoryIconHero : InventoryIcon<HeroData>
         Clear(isTemporary: false);
     }
 
+    /// <summary>Whose mark is shown counts as seen, so the mark waits for a frame in which the list is there.</summary>
+    protected override void EachFrame()
+    {
+        base.EachFrame();
+        if (CurrentIconContext?.TargetData is { } hero && Game.PlayerData.LocalStorage.NewHeroStroage.Has(hero.InstanceID)) Hero.ShowNewMark();
+    }
+
     protected override void Show(InventoryIconContext<HeroData> context)
     {
         // A state label freezes the colour, so a busy hero would inherit the last one's.
@@ -57,7 +64,6 @@ public sealed class InventoryIconHero : InventoryIcon<HeroData>
     {
         if (context.IsInPartyLabelActive) Hero.StateLabelControl.SetInPartyLabel();
         else Hero.StateLabelControl.ClearInPartyLabel();
-        if (Game.PlayerData.LocalStorage.NewHeroStroage.Has(context.TargetData!.InstanceID)) Hero.ShowNewMark();
     }
 
     protected override void RaiseClicked(bool isLongPress) => Clicked?.Invoke(this, isLongPress);
