@@ -8,8 +8,8 @@ public static class BagBench
 
     public static void Run()
     {
-        List<ItemInstance> bag = GameInstance.Instance.PlayerData.InventoryData.EquipItemList;
-        List<ItemGenBaseSpec> kinds = GameInstance.Instance.ItemGenSpec.GetAllIItemSpecs()
+        List<ItemInstance> bag = Game.PlayerData.InventoryData.EquipItemList;
+        List<ItemGenBaseSpec> kinds = Game.ItemGenSpec.GetAllIItemSpecs()
             .FindAll(spec => spec.ItemCategory is ItemCategory.Equipment or ItemCategory.Rune);
         while (bag.Count < Pieces) bag.Add(ItemSamples.Gear(kinds[bag.Count % kinds.Count]));
 

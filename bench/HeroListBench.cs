@@ -8,8 +8,8 @@ public static class HeroListBench
 
     public static void Run()
     {
-        List<HeroData> hired = GameInstance.Instance.PlayerData.HeroManager.AllHiredHeroes;
-        List<HeroSpec> kinds = GameInstance.Instance.HeroSpec.CollectableHeroSpecs;
+        List<HeroData> hired = Game.PlayerData.HeroManager.AllHiredHeroes;
+        List<HeroSpec> kinds = Game.HeroSpec.CollectableHeroSpecs;
         Random random = new(1);
         while (hired.Count < Heroes)
         {

@@ -6,8 +6,6 @@ namespace Quillmoor.Bench;
 /// <summary>Of all that the players of the ready-made accounts can give up, each thing alone: how often they are asked before it is gone.</summary>
 internal static class QuestionsBench
 {
-    private static GameInstance Game => GameInstance.Instance;
-
     public static void Run()
     {
         foreach (string preset in (string[])["new", "mid", "late"])

@@ -25,7 +25,7 @@ public static class WindowsBench
         WindowSamples.BuildStage();
         AccountInfo account = new() { name = "Marigold", level = 1 };
         Player.FillEmptyMembers(account);
-        GameInstance.Instance.PlayerData.AccountData.InitAccountData(account);
+        Game.PlayerData.AccountData.InitAccountData(account);
         foreach ((string name, Action open) in WindowSamples.All)
         {
             open();

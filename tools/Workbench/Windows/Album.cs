@@ -36,7 +36,7 @@ internal sealed class Album
     public IEnumerator<Wait> Take(string name)
     {
         string file = Path.Combine(folder, $"{name.Replace('/', '-')}.{Launch.Language}.png");
-        yield return Wait.For(GameInstance.Instance.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
+        yield return Wait.For(Game.TextureResourceAllocationPendingList.WaitForAllAllocationDone());
         bool isTaken = false;
         Host.Current.Capture(picture =>
         {

@@ -9,7 +9,7 @@ public static class ScenePictures
     private static IEnumerator<Wait> EnterAndPlayAll(Album album)
     {
         yield return Wait.For(ReadyMadeGame.Play("scenes", ["account mid", "wait 1"], album.Fail));
-        StoryScriptSpecManager scenes = GameInstance.Instance.StoryScriptManager;
+        StoryScriptSpecManager scenes = Game.StoryScriptManager;
         foreach ((string name, StoryEntryPoint moment) in scenes.SpecList.Select(line => (line.StageUniqueName, line.EntryPoint)).Distinct())
         {
             if (album.Problem.Length > 0) break;

@@ -20,7 +20,7 @@ public static class TestScenes
     private static IEnumerator<Wait> ChooseHero(string name)
     {
         yield return Wait.Frame;
-        Scene.Find<CharacterSkillControl>()!.heroControl.SelectHero(GameInstance.Instance.HeroSpec.HeroList.Find(hero => hero.UniqueName == name)
+        Scene.Find<CharacterSkillControl>()!.heroControl.SelectHero(Game.HeroSpec.HeroList.Find(hero => hero.UniqueName == name)
             ?? throw new ArgumentException($"No hero is called {name}."));
     }
 
@@ -48,8 +48,8 @@ public static class TestScenes
             Artwork.Register();
             Layouts.Register();
             MainScene.BuildAround(tool);
-            foreach (string name in names) GameInstance.Instance.Run(choose(name));
-            if (script is not null) GameInstance.Instance.Run(Play(script));
+            foreach (string name in names) Game.Run(choose(name));
+            if (script is not null) Game.Run(Play(script));
         }
     }
 

@@ -5,7 +5,6 @@ public sealed class UiWinHonorArena : ArenaHomeWindow
 {
     public const string HelpText = "Battle_HonorArena";
 
-
     protected override bool IsHonorArena => true;
 
     protected override string HelpId => HelpText;

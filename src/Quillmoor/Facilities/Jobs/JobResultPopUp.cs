@@ -46,7 +46,7 @@ public abstract class JobResultPopUp : UiWindow
         MainTitleLabel.Text = title;
         ResultLabel.Text = result;
         ConfirmButtonLabel.Text = closeCaption;
-        Game.GlobalEffectSoundManager?.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         Show();
     }
 }

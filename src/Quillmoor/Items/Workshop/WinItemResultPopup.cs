@@ -18,7 +18,7 @@ public abstract class WinItemResultPopup : UiWindow
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.EquipmentStatController.UpdateFrom(item);
-        Game.GlobalEffectSoundManager?.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         return window;
     }
 

@@ -18,7 +18,7 @@ public sealed class UiWinDisassembleResultPopUp : UiWindow
         window.SubTitleLabel.Text = ConstString.UI_Blacksmith_DisassembleResultSubTitle;
         window.ConfirmButtonText.Text = ConstString.Confirm;
         window.ShowMaterials();
-        Game.GlobalEffectSoundManager?.PlayResultPopUpSound();
+        Game.GlobalEffectSoundManager.PlayResultPopUpSound();
         window.Show();
         return window;
     }
