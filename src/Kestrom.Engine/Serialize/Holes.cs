@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Collections.Concurrent;
-using System.Reflection;
 using System.Text.Json.Nodes;
+using Kestrom.Engine.Serialize.Shapes;
 
 namespace Kestrom.Engine.Serialize;
 
@@ -11,42 +11,34 @@ namespace Kestrom.Engine.Serialize;
 /// </summary>
 public static class Holes
 {
-    private static readonly ConcurrentDictionary<Type, Member[]> Known = new();
+    private static readonly ConcurrentDictionary<Type, (RecordMember Member, bool IsFilled)[]> Known = new();
 
     /// <summary>Also in records within the record.</summary>
-    public static bool AreIn(object record) => Array.Exists(Known.GetOrAdd(record.GetType(), MembersOf), member => member.HasHoles(record));
+    public static bool AreIn(object record) => Array.Exists(Known.GetOrAdd(record.GetType(), MembersOf),
+        one => one.Member.Get(record) is { } value ? AreWithin(value, one.Member.HasPlaces) : one.IsFilled);
 
-    private static Member[] MembersOf(Type type)
+    private static (RecordMember Member, bool IsFilled)[] MembersOf(Type type)
     {
         object fresh = Activator.CreateInstance(type)!;
-        IEnumerable<Member> properties = type.GetProperties().Where(property => property.CanWrite && property.GetIndexParameters() is [])
-            .Select(property => new Member(property, property.PropertyType, property.GetValue, fresh));
-        IEnumerable<Member> fields = type.GetFields(BindingFlags.Public | BindingFlags.Instance)
-            .Select(field => new Member(field, field.FieldType, field.GetValue, fresh));
-        return [.. properties.Concat(fields).Where(member => member.CanHaveHoles)];
+        return
+        [
+            .. RecordMember.AllOf(type).Where(member => member.CanBeSet && !member.Type.IsValueType)
+                .Select(member => (member, member.Get(fresh) is not null)),
+        ];
     }
 
-    private sealed class Member(MemberInfo member, Type type, Func<object, object?> read, object fresh)
+    private static bool AreWithin(object value, bool hasPlaces) => value switch
     {
-        private readonly bool isFilled = read(fresh) is not null, hasPlaces = member.IsDefined(typeof(HasPlacesAttribute));
+        string or ValueType or JsonNode => false,
+        IDictionary map => AreAmong(map.Values, hasPlaces: false),
+        IEnumerable list => AreAmong(list, hasPlaces),
+        _ => AreIn(value),
+    };
 
-        public bool CanHaveHoles => !type.IsValueType && (isFilled || type != typeof(string));
-
-        public bool HasHoles(object record) => read(record) is { } value ? AreWithin(value, hasPlaces) : isFilled;
-
-        private static bool AreWithin(object value, bool hasPlaces) => value switch
-        {
-            string or ValueType or JsonNode => false,
-            IDictionary map => AreAmong(map.Values, hasPlaces: false),
-            IEnumerable list => AreAmong(list, hasPlaces),
-            _ => AreIn(value),
-        };
-
-        private static bool AreAmong(IEnumerable entries, bool hasPlaces)
-        {
-            foreach (object? entry in entries)
-                if (entry is null ? !hasPlaces : AreWithin(entry, hasPlaces: false)) return true;
-            return false;
-        }
+    private static bool AreAmong(IEnumerable entries, bool hasPlaces)
+    {
+        foreach (object? entry in entries)
+            if (entry is null ? !hasPlaces : AreWithin(entry, hasPlaces: false)) return true;
+        return false;
     }
 }

@@ -18,7 +18,7 @@ public static class JsonSerializer
     {
         if (value is null) return "";
         using JsonText text = new();
-        JsonShape<object>.Default.Write(text, value);
+        JsonShape.Of(value.GetType()).Write(text, value);
         return text.ToString();
     }
 
@@ -28,7 +28,7 @@ public static class JsonSerializer
     public static string? SerializeChange(object value, string? before)
     {
         using JsonText text = new() { IsForAnyZone = true };
-        JsonShape<object>.Default.Write(text, value);
+        JsonShape.Of(value.GetType()).Write(text, value);
         return before is not null && Ascii.Equals(text.Written, before) ? null : text.ToString();
     }
 
@@ -39,7 +39,7 @@ public static class JsonSerializer
         {
             if (value is null) return;
             using JsonText text = new();
-            JsonShape<object>.Default.Write(text, value);
+            JsonShape.Of(value.GetType()).Write(text, value);
             stream.Write(text.Written);
         }
     }
@@ -53,7 +53,7 @@ public static class JsonSerializer
         {
             Utf8JsonReader reader = new(rented.AsSpan(0, Encoding.UTF8.GetBytes(text, rented)), new() { MaxDepth = JsonText.MaxDepth });
             reader.Read();
-            object? value = JsonShape.Of(type).ReadBoxed(ref reader);
+            object? value = JsonShape.Of(type).Read(ref reader);
             reader.Read();
             return value;
         }

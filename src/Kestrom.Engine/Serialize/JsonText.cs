@@ -51,8 +51,6 @@ internal sealed class JsonText : IDisposable
         length += ascii.Length;
     }
 
-    public void Name(byte[] quoted) => Raw(quoted);
-
     public void Null() => Raw("null"u8);
 
     public void Formatted<T>(T value, ReadOnlySpan<char> format = default) where T : IUtf8SpanFormattable

@@ -1,56 +1,47 @@
+using System.Collections;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-internal sealed class DictionaryShape<TKey, TValue> : JsonShape<Dictionary<TKey, TValue>> where TKey : notnull
+internal sealed class MapShape(Type type) : JsonShape(type)
 {
-    private static readonly bool QuotesItself = typeof(TKey) == typeof(string) || typeof(TKey).IsEnum;
+    private readonly JsonShape name = Of(type.GetGenericArguments()[0]), item = Of(type.GetGenericArguments()[1]);
 
-    private readonly JsonShape<TKey> name = JsonShape<TKey>.Default;
-    private readonly JsonShape<TValue> item = JsonShape<TValue>.Default;
+    public override string Empty => "{}";
 
-    public override Dictionary<TKey, TValue>? Read(ref Utf8JsonReader reader)
+    protected override object ReadValue(ref Utf8JsonReader reader)
     {
-        if (reader.TokenType == JsonTokenType.Null) return null;
-        if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As<Dictionary<TKey, TValue>>(ref reader);
-        Dictionary<TKey, TValue> map = [];
+        if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As(Type, ref reader);
+        IDictionary map = (IDictionary)Activator.CreateInstance(Type)!;
         while (reader.Read() && reader.TokenType != JsonTokenType.EndObject)
         {
-            TKey key = name.Read(ref reader)!;
+            object key = name.Read(ref reader)!;
             reader.Read();
-            map[key] = item.Read(ref reader)!;
+            map[key] = item.Read(ref reader);
         }
         return map;
     }
 
-    public override void Write(JsonText text, Dictionary<TKey, TValue> value)
+    protected override void WriteValue(JsonText text, object value)
     {
-        if (value is null)
+        bool isFirst = true, quotesItself = name is TextShape or EnumShape;
+        text.Enter('{', Type);
+        foreach (DictionaryEntry entry in (IDictionary)value)
         {
-            text.Null();
-            return;
-        }
-        text.Enter('{', typeof(Dictionary<TKey, TValue>));
-        bool first = true;
-        foreach ((TKey key, TValue entry) in value)
-        {
-            if (!first) text.Mark(',');
-            first = false;
-            if (!QuotesItself) text.Mark('"');
-            name.Write(text, key);
-            if (!QuotesItself) text.Mark('"');
+            if (!isFirst) text.Mark(',');
+            isFirst = false;
+            if (!quotesItself) text.Mark('"');
+            name.Write(text, entry.Key);
+            if (!quotesItself) text.Mark('"');
             text.Mark(':');
-            item.Write(text, entry);
+            item.Write(text, entry.Value);
         }
         text.Leave('}');
     }
 
-    public override string Empty => "{}";
-
-    public override bool Prune(JsonNode? value, ICollection<string> losses)
+    protected override bool PruneValue(JsonNode value, ICollection<string> losses)
     {
-        if (value is null) return true;
         if (value is not JsonObject entries) return false;
         foreach ((string key, JsonNode? entry) in entries.ToList())
         {
@@ -63,23 +54,28 @@ internal sealed class DictionaryShape<TKey, TValue> : JsonShape<Dictionary<TKey,
     }
 }
 
-internal sealed class PairShape<TKey, TValue> : JsonShape<KeyValuePair<TKey, TValue>>
+internal sealed class PairShape<TKey, TValue>() : JsonShape(typeof(KeyValuePair<TKey, TValue>))
 {
+    private readonly JsonShape parts = Of(typeof(Parts));
+
     private sealed class Parts
     {
         public TKey? Key;
         public TValue? Value;
     }
 
-    public override KeyValuePair<TKey, TValue> Read(ref Utf8JsonReader reader)
+    protected override object ReadValue(ref Utf8JsonReader reader)
     {
-        if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As<KeyValuePair<TKey, TValue>>(ref reader);
-        Parts parts = JsonShape<Parts>.Default.Read(ref reader)!;
-        return new(parts.Key!, parts.Value!);
+        if (reader.TokenType != JsonTokenType.StartObject) throw Unreadable.As(Type, ref reader);
+        Parts read = (Parts)parts.Read(ref reader)!;
+        return KeyValuePair.Create(read.Key, read.Value);
     }
 
-    public override void Write(JsonText text, KeyValuePair<TKey, TValue> value) =>
-        JsonShape<Parts>.Default.Write(text, new Parts { Key = value.Key, Value = value.Value });
+    protected override void WriteValue(JsonText text, object value)
+    {
+        (TKey key, TValue item) = (KeyValuePair<TKey, TValue>)value;
+        parts.Write(text, new Parts { Key = key, Value = item });
+    }
 
-    public override bool Prune(JsonNode? value, ICollection<string> losses) => value is not null && JsonShape<Parts>.Default.Prune(value, losses);
+    protected override bool PruneValue(JsonNode value, ICollection<string> losses) => parts.Prune(value, losses);
 }

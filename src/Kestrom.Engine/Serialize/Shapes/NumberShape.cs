@@ -4,24 +4,24 @@ using System.Text.Json;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-internal sealed class NumberShape<T> : JsonShape<T> where T : struct, INumberBase<T>, IUtf8SpanFormattable
+internal sealed class NumberShape<T>() : JsonShape(typeof(T)) where T : struct, INumberBase<T>, IUtf8SpanFormattable
 {
     private static readonly NumberStyles Styles =
         typeof(T) == typeof(double) || typeof(T) == typeof(float) || typeof(T) == typeof(decimal)
             ? NumberStyles.Float
             : NumberStyles.AllowLeadingSign;
 
-    public override T Read(ref Utf8JsonReader reader)
+    protected override object ReadValue(ref Utf8JsonReader reader)
     {
         bool readable = reader.TokenType is JsonTokenType.Number or JsonTokenType.String or JsonTokenType.PropertyName;
         return readable && T.TryParse(reader.ValueSpan, Styles, NumberFormatInfo.InvariantInfo, out T value) && T.IsFinite(value)
             ? value
-            : throw Unreadable.As<T>(ref reader);
+            : throw Unreadable.As(Type, ref reader);
     }
 
-    public override void Write(JsonText text, T value)
+    protected override void WriteValue(JsonText text, object value)
     {
-        if (!T.IsFinite(value)) throw new JsonException($"{value} is no JSON number");
-        text.Formatted(value);
+        if (!T.IsFinite((T)value)) throw new JsonException($"{value} is no JSON number");
+        text.Formatted((T)value);
     }
 }

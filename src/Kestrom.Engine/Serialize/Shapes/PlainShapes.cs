@@ -1,60 +1,74 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-internal sealed class BoolShape : JsonShape<bool>
+internal sealed class BoolShape() : JsonShape(typeof(bool))
 {
-    public override bool Read(ref Utf8JsonReader reader) => reader.TokenType switch
-    {
-        JsonTokenType.True => true,
-        JsonTokenType.False => false,
-        _ => throw Unreadable.As<bool>(ref reader),
-    };
+    protected override object ReadValue(ref Utf8JsonReader reader) =>
+        reader.TokenType is JsonTokenType.True or JsonTokenType.False ? reader.GetBoolean() : throw Unreadable.As(Type, ref reader);
 
-    public override void Write(JsonText text, bool value) => text.Raw(value ? "true"u8 : "false"u8);
+    protected override void WriteValue(JsonText text, object value) => text.Raw((bool)value ? "true"u8 : "false"u8);
 }
 
-internal sealed class CharShape : JsonShape<char>
+internal sealed class CharShape() : JsonShape(typeof(char))
 {
-    public override char Read(ref Utf8JsonReader reader) =>
-        reader.TokenType == JsonTokenType.String && TextShape.Unescaped(ref reader) is [char only] ? only : throw Unreadable.As<char>(ref reader);
+    protected override object ReadValue(ref Utf8JsonReader reader) =>
+        reader.TokenType == JsonTokenType.String && TextShape.Unescaped(ref reader) is [char only] ? only : throw Unreadable.As(Type, ref reader);
 
-    public override void Write(JsonText text, char value) => text.Quoted([value]);
+    protected override void WriteValue(JsonText text, object value) => text.Quoted([(char)value]);
 }
 
-internal sealed class NullableShape<T> : JsonShape<T?> where T : struct
+internal sealed class OptionalShape(Type type) : JsonShape(type)
 {
-    public override T? Read(ref Utf8JsonReader reader) =>
-        reader.TokenType == JsonTokenType.Null ? null : JsonShape<T>.Default.Read(ref reader);
+    private readonly JsonShape plain = Of(Nullable.GetUnderlyingType(type)!);
 
-    public override void Write(JsonText text, T? value)
+    protected override object ReadValue(ref Utf8JsonReader reader) => plain.Read(ref reader)!;
+
+    protected override void WriteValue(JsonText text, object value) => plain.Write(text, value);
+
+    protected override bool PruneValue(JsonNode value, ICollection<string> losses) => plain.Prune(value, losses);
+}
+
+/// <summary>The value's name, or its number if it has none.</summary>
+internal sealed class EnumShape(Type type) : JsonShape(type)
+{
+    protected override object ReadValue(ref Utf8JsonReader reader)
     {
-        if (value is null) text.Null();
-        else JsonShape<T>.Default.Write(text, value.Value);
+        if (reader.TokenType == JsonTokenType.Number) return Enum.ToObject(Type, Of(Enum.GetUnderlyingType(Type)).Read(ref reader)!);
+        bool isText = reader.TokenType is JsonTokenType.String or JsonTokenType.PropertyName;
+        return isText && Enum.TryParse(Type, TextShape.Unescaped(ref reader), out object? value) ? value : throw Unreadable.As(Type, ref reader);
     }
 
-    public override bool Prune(JsonNode? value, ICollection<string> losses) => value is null || JsonShape<T>.Default.Prune(value, losses);
+    protected override void WriteValue(JsonText text, object value) => text.Quoted(value.ToString());
 }
 
 /// <summary>Takes the shape of the value it meets; reads a tree.</summary>
-internal sealed class AnyShape : JsonShape<object>
+internal sealed class AnyShape() : JsonShape(typeof(object))
 {
-    public override object? Read(ref Utf8JsonReader reader) => JsonShape<JsonNode>.Default.Read(ref reader);
+    protected override object ReadValue(ref Utf8JsonReader reader) => JsonNode.Parse(ref reader)!;
 
-    public override void Write(JsonText text, object value)
+    protected override void WriteValue(JsonText text, object value)
     {
-        if (value is null)
+        if (value.GetType() == typeof(object)) text.Raw("{}"u8);
+        else Of(value.GetType()).Write(text, value);
+    }
+}
+
+internal sealed class TreeShape(Type type) : JsonShape(type)
+{
+    protected override object ReadValue(ref Utf8JsonReader reader) =>
+        JsonNode.Parse(ref reader) is { } node && Type.IsInstanceOfType(node) ? node : throw Unreadable.As(Type, ref reader);
+
+    protected override void WriteValue(JsonText text, object value)
+    {
+        switch (value)
         {
-            text.Null();
-        }
-        else if (value.GetType() == typeof(object))
-        {
-            text.Raw("{}"u8);
-        }
-        else
-        {
-            Of(value.GetType()).WriteBoxed(text, value);
+            case JsonObject members: Of(typeof(Dictionary<string, JsonNode?>)).Write(text, new Dictionary<string, JsonNode?>(members)); break;
+            case JsonArray items: Of(typeof(List<JsonNode?>)).Write(text, items.ToList()); break;
+            case JsonValue node when node.GetValueKind() == JsonValueKind.String: text.Quoted(node.GetValue<string>()); break;
+            default: text.Raw(Encoding.ASCII.GetBytes(((JsonNode)value).ToJsonString())); break;
         }
     }
 }

@@ -1,48 +1,37 @@
 using System.Reflection;
-using System.Text.Json;
+using System.Text;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-/// <summary>One property or field of a class, read and written without compiling anything.</summary>
-internal abstract class RecordMember
+/// <summary>One public property or field of a type.</summary>
+internal sealed class RecordMember(MemberInfo member, Type type)
 {
-    public static RecordMember Of(MemberInfo member) => member switch
+    public string Name => member.Name;
+
+    public Type Type => type;
+
+    public byte[] Utf8Name { get; } = Encoding.UTF8.GetBytes(member.Name);
+
+    public bool CanBeSet { get; } = member is PropertyInfo { CanWrite: true } or FieldInfo { IsInitOnly: false };
+
+    public bool HasPlaces { get; } = member.IsDefined(typeof(HasPlacesAttribute));
+
+    /// <summary>Made when first used: a record may hold others of its own type.</summary>
+    public JsonShape Shape => field ??= HasPlaces ? new ListShape(type) { HasPlaces = true } : JsonShape.Of(type);
+
+    public static RecordMember[] AllOf(Type record) =>
+    [
+        .. record.GetProperties(BindingFlags.Public | BindingFlags.Instance)
+            .Where(property => property.GetMethod is { IsPublic: true } && property.GetIndexParameters() is [])
+            .Select(property => new RecordMember(property, property.PropertyType)),
+        .. record.GetFields(BindingFlags.Public | BindingFlags.Instance).Select(field => new RecordMember(field, field.FieldType)),
+    ];
+
+    public object? Get(object record) => member is FieldInfo field ? field.GetValue(record) : ((PropertyInfo)member).GetValue(record);
+
+    public void Set(object record, object? value)
     {
-        PropertyInfo property => (RecordMember)Activator.CreateInstance(
-            typeof(PropertyMember<,>).MakeGenericType(property.DeclaringType!, property.PropertyType), property)!,
-        _ => new FieldMember((FieldInfo)member),
-    };
-
-    /// <summary>Skips what can't be set.</summary>
-    public abstract void Read(ref Utf8JsonReader reader, object target);
-
-    public abstract void Write(JsonText text, object target);
-
-    private sealed class FieldMember(FieldInfo field) : RecordMember
-    {
-        private readonly JsonShape shape = JsonShape.Of(field.FieldType);
-
-        public override void Read(ref Utf8JsonReader reader, object target)
-        {
-            if (field.IsInitOnly) reader.Skip();
-            else field.SetValue(target, shape.ReadBoxed(ref reader));
-        }
-
-        public override void Write(JsonText text, object target) => shape.WriteBoxed(text, field.GetValue(target)!);
-    }
-
-    private sealed class PropertyMember<TRecord, TValue>(PropertyInfo property) : RecordMember
-    {
-        private readonly JsonShape<TValue> shape = JsonShape<TValue>.Default;
-        private readonly Func<TRecord, TValue> get = property.GetMethod!.CreateDelegate<Func<TRecord, TValue>>();
-        private readonly Action<TRecord, TValue>? set = property.SetMethod?.CreateDelegate<Action<TRecord, TValue>>();
-
-        public override void Read(ref Utf8JsonReader reader, object target)
-        {
-            if (set is null) reader.Skip();
-            else set((TRecord)target, shape.Read(ref reader)!);
-        }
-
-        public override void Write(JsonText text, object target) => shape.Write(text, get((TRecord)target));
+        if (member is FieldInfo field) field.SetValue(record, value);
+        else ((PropertyInfo)member).SetValue(record, value);
     }
 }

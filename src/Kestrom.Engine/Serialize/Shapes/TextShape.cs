@@ -5,22 +5,14 @@ using System.Text.Json;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-internal sealed class TextShape : JsonShape<string>
+internal sealed class TextShape() : JsonShape(typeof(string))
 {
     public override string Empty => "\"\"";
 
-    public override string? Read(ref Utf8JsonReader reader) => reader.TokenType switch
-    {
-        JsonTokenType.String or JsonTokenType.PropertyName => Unescaped(ref reader),
-        JsonTokenType.Null => null,
-        _ => throw Unreadable.As<string>(ref reader),
-    };
+    protected override object ReadValue(ref Utf8JsonReader reader) =>
+        reader.TokenType is JsonTokenType.String or JsonTokenType.PropertyName ? Unescaped(ref reader) : throw Unreadable.As(Type, ref reader);
 
-    public override void Write(JsonText text, string value)
-    {
-        if (value is null) text.Null();
-        else text.Quoted(value);
-    }
+    protected override void WriteValue(JsonText text, object value) => text.Quoted((string)value);
 
     /// <summary>The text as it was, even where a name was cut through the middle of a character, which the reader itself refuses.</summary>
     public static string Unescaped(ref Utf8JsonReader reader)

@@ -5,19 +5,19 @@ using Kestrom.Engine.Time;
 
 namespace Kestrom.Engine.Serialize.Shapes;
 
-internal sealed class TimeShape : JsonShape<UTCDateTime>
+internal sealed class TimeShape() : JsonShape(typeof(UTCDateTime))
 {
-    public override UTCDateTime Read(ref Utf8JsonReader reader)
+    protected override object ReadValue(ref Utf8JsonReader reader)
     {
-        if (reader.TokenType is not (JsonTokenType.String or JsonTokenType.Number)) throw Unreadable.As<UTCDateTime>(ref reader);
-        if (TryReadUsual(ref reader, out DateTimeOffset usual)) return new(usual.UtcDateTime);
+        if (reader.TokenType is not (JsonTokenType.String or JsonTokenType.Number)) throw Unreadable.As(Type, ref reader);
+        if (TryReadUsual(ref reader, out DateTimeOffset usual)) return new UTCDateTime(usual.UtcDateTime);
         string text = reader.TokenType == JsonTokenType.String ? reader.GetString()! : Encoding.UTF8.GetString(reader.ValueSpan);
-        return UTCDateTime.TryParse(text, out UTCDateTime time) ? time : new(long.Parse(text, CultureInfo.InvariantCulture));
+        return UTCDateTime.TryParse(text, out UTCDateTime time) ? time : new UTCDateTime(long.Parse(text, CultureInfo.InvariantCulture));
     }
 
-    public override void Write(JsonText text, UTCDateTime value)
+    protected override void WriteValue(JsonText text, object value)
     {
-        DateTimeOffset time = value.ToDateTimeOffset();
+        DateTimeOffset time = ((UTCDateTime)value).ToDateTimeOffset();
         Write(text, text.IsForAnyZone ? time.ToUniversalTime() : time);
     }
 
@@ -39,18 +39,21 @@ internal sealed class TimeShape : JsonShape<UTCDateTime>
     }
 }
 
-internal sealed class DateTimeShape : JsonShape<DateTime>
+internal sealed class DateTimeShape() : JsonShape(typeof(DateTime))
 {
-    public override DateTime Read(ref Utf8JsonReader reader) => JsonShape<UTCDateTime>.Default.Read(ref reader).ToDateTime();
+    protected override object ReadValue(ref Utf8JsonReader reader) => ((UTCDateTime)Of(typeof(UTCDateTime)).Read(ref reader)!).ToDateTime();
 
-    public override void Write(JsonText text, DateTime value) =>
-        TimeShape.Write(text, value.Kind == DateTimeKind.Unspecified ? DateTime.SpecifyKind(value, DateTimeKind.Local) : value);
+    protected override void WriteValue(JsonText text, object value)
+    {
+        DateTime time = (DateTime)value;
+        TimeShape.Write(text, time.Kind == DateTimeKind.Unspecified ? DateTime.SpecifyKind(time, DateTimeKind.Local) : time);
+    }
 }
 
-internal sealed class TimeSpanShape : JsonShape<TimeSpan>
+internal sealed class TimeSpanShape() : JsonShape(typeof(TimeSpan))
 {
-    public override TimeSpan Read(ref Utf8JsonReader reader) =>
-        reader.TryGetInt64(out long ticks) ? new(ticks) : throw Unreadable.As<TimeSpan>(ref reader);
+    protected override object ReadValue(ref Utf8JsonReader reader) =>
+        reader.TryGetInt64(out long ticks) ? new TimeSpan(ticks) : throw Unreadable.As(Type, ref reader);
 
-    public override void Write(JsonText text, TimeSpan value) => text.Formatted(value.Ticks);
+    protected override void WriteValue(JsonText text, object value) => text.Formatted(((TimeSpan)value).Ticks);
 }
