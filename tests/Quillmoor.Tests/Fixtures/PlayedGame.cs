@@ -166,11 +166,10 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Takes guests and staff away and lets nobody in, for tests that they would disturb.</summary>
     public static void EmptyTheInn()
     {
-        GameInstance game = Game;
-        game.InnHeroCountManager.StopManager();
-        Until(() => !game.PlayerData.HeroManager.IsCreatingAnyActor);
+        Game.InnHeroCountManager.StopManager();
+        Until(() => !Game.PlayerData.HeroManager.IsCreatingAnyActor);
         List<HeroData> present = [];
-        game.PlayerData.LevelManager.ForEachLevelData(level => level.ForEachActor(body => present.Add(body.HeroData)));
+        Game.PlayerData.LevelManager.ForEachLevelData(level => level.ForEachActor(body => present.Add(body.HeroData)));
         present.ForEach(HeroProcedure.RemoveHeroActorOnly);
     }
 

@@ -8,13 +8,13 @@ public abstract class InventoryIcon<T> : SceneComponent where T : class
     /// <summary>Made when it is first asked for, as lists are also filled while their tab is hidden.</summary>
     public StandardIconHandler IconHandler => iconHandler ??= MakeIcon();
 
-    public InventoryIconContext<T>? CurrentIconContext { get; set; }
+    public InventoryIconContext<T>? CurrentIconContext { get; private set; }
 
     protected abstract HandlerType Kind { get; }
 
     protected abstract T? Shown { get; }
 
-    /// <summary>The icon follows in its next frame.</summary>
+    /// <summary>The icon follows in its next frame; that of a hero may do so at once.</summary>
     public virtual void UpdateFrom(InventoryIconContext<T> context) => CurrentIconContext = context;
 
     /// <param name="isTemporary">Invisible instead of an empty slot.</param>
