@@ -113,7 +113,6 @@ public sealed class GuildWorkTests : RealmTest
             Assert.Equal(before, Mastery());
             return before;
         }
-
     }
 
     private int Mastery() => Read(player => player.Heroes.First().BuildPoint);

@@ -42,7 +42,6 @@ public sealed class RivalTests : RealmTest
                 Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
             });
         }
-
     }
 
     [Fact]
