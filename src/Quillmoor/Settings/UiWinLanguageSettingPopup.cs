@@ -10,8 +10,7 @@ public sealed partial class UiWinLanguageSettingPopup : UiWindow
 
     public static UiWinLanguageSettingPopup Create()
     {
-        UiWinLanguageSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinLanguageSettingPopup>(
-            AtlasLoader.IsUiReady ? Template : TitleTemplate);
+        UiWinLanguageSettingPopup window = Push<UiWinLanguageSettingPopup>(AtlasLoader.IsUiReady ? Template : TitleTemplate);
         window.Init();
         window.Show();
         return window;

@@ -59,7 +59,7 @@ public sealed partial class UiWinSettingPopup : UiWindow
 
     private static UiWinSettingPopup Open(string template)
     {
-        UiWinSettingPopup window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinSettingPopup>(template);
+        UiWinSettingPopup window = Push<UiWinSettingPopup>(template);
         window.Init();
         window.Show();
         return window;

@@ -39,7 +39,7 @@ public sealed class UiWinPopupDungeonTicketResult : UiWindow
 
     private static UiWinPopupDungeonTicketResult Open(string template, ScenarioDungeonUseTicketPermitInfo rewardInfo)
     {
-        UiWinPopupDungeonTicketResult window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopupDungeonTicketResult>(template);
+        UiWinPopupDungeonTicketResult window = Push<UiWinPopupDungeonTicketResult>(template);
         window.rewardInfo = rewardInfo;
         window.MainTitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.ConfirmLabel.Text = ConstString.Confirm;

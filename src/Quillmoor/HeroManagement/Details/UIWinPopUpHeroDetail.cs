@@ -79,8 +79,7 @@ public sealed class UIWinPopUpHeroDetail : HeroSheetWindow
 
     private static UIWinPopUpHeroDetail Create(HeroData hero, bool isHired, bool withCreateAnimation)
     {
-        var window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPopUpHeroDetail>(
-            ClientConstants.IsRelicEnabled ? Template : TemplateWithoutRelics);
+        var window = Push<UIWinPopUpHeroDetail>(ClientConstants.IsRelicEnabled ? Template : TemplateWithoutRelics);
         ExternalInputController.Instance?.ResetEscapeKeyEvent();
         window.TargetHeroData = hero;
         window.isHired = isHired;

@@ -20,8 +20,7 @@ public sealed partial class UiWinPopUpEquipDetail : UiWindow
 
     private static UiWinPopUpEquipDetail Open(ItemInstance item, bool showsWearer)
     {
-        UiWinPopUpEquipDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpEquipDetail>(
-            showsWearer ? TemplateWithWearer : Template);
+        UiWinPopUpEquipDetail window = Push<UiWinPopUpEquipDetail>(showsWearer ? TemplateWithWearer : Template);
         window.TitleLabel.Text = ItemTexts.Kind(item.BaseSpec!);
         window.EquipmentStat.UpdateFrom(item);
         if (showsWearer) window.SetOwnerHeroInfo(Game.PlayerData.HeroManager.FindById(item.OwnerHeroInstanceId));

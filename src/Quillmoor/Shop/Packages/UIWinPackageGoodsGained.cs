@@ -77,7 +77,7 @@ public sealed partial class UIWinPackageGoodsGained : UiWindow
 
     private static UIWinPackageGoodsGained Open(string path, Action<UIWinPackageGoodsGained> fill)
     {
-        UIWinPackageGoodsGained window = MainUiConnector.Instance.WindowStack.PushWindow<UIWinPackageGoodsGained>(path);
+        UIWinPackageGoodsGained window = Push<UIWinPackageGoodsGained>(path);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SubTitleLabel.Text = ConstString.UI_PackageProductPurchased;
         window.ConfirmLabel.Text = ConstString.Confirm;

@@ -21,8 +21,7 @@ public sealed class UiWinPackagePurchaseSmallItemNA : UiWinPackageOffer
         bool isWeekly = GetSettingType(specList[0].PackageID) == SettingTypes.NextWeeklyPackageTime;
         if (isWeekly && !CommonCalculator.IsWeeklyPackagePurchasable(TimeManager.Now, specList[0])) return null;
 
-        UiWinPackagePurchaseSmallItemNA window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPackagePurchaseSmallItemNA>(
-            isWeekly ? WeeklyTemplate : MonthlyTemplate);
+        UiWinPackagePurchaseSmallItemNA window = Push<UiWinPackagePurchaseSmallItemNA>(isWeekly ? WeeklyTemplate : MonthlyTemplate);
         window.classType = classType;
         window.Open(specList);
         return window;

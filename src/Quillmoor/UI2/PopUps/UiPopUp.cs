@@ -18,10 +18,6 @@ public abstract partial class UiPopUp : UiWindow
         WindowStack.PutAboveEverything(this);
     }
 
-    /// <summary>Makes one of two templates: before the interface atlases are loaded, that of the title screen.</summary>
-    protected static T Push<T>(string path, string pathForTitle, bool hideBackWindow = true) where T : UiWindow =>
-        MainUiConnector.Instance.WindowStack.PushWindow<T>(AtlasLoader.IsUiReady ? path : pathForTitle, hideBackWindow);
-
     protected static string TitleOr(string? title) => string.IsNullOrEmpty(title) ? ConstString.UI_PopUp_NotificationTitle : title;
 
     protected void SetMessage(string message)

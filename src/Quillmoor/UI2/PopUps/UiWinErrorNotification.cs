@@ -13,7 +13,7 @@ public sealed partial class UiWinErrorNotification : UiPopUp
     public static UiWinErrorNotification? Create(string? title, string message)
     {
         if (Game.IsExit) return null;
-        UiWinErrorNotification window = Push<UiWinErrorNotification>(Template, TitleTemplate);
+        UiWinErrorNotification window = Push<UiWinErrorNotification>(AtlasLoader.IsUiReady ? Template : TitleTemplate);
         window.TitleLabel.Text = TitleOr(title);
         window.MessageLabel.Text = message;
         window.ConfirmButtonLabel.Text = ConstString.Confirm;

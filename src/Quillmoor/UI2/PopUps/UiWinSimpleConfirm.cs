@@ -14,7 +14,7 @@ public sealed partial class UiWinSimpleConfirm : UiPopUp, IWantsToBeRead
 
     public static UiWinSimpleConfirm CreateB1(string message, Action? okHandler = null, Action? cancelHandler = null)
     {
-        UiWinSimpleConfirm window = Push<UiWinSimpleConfirm>(Template, TitleTemplate);
+        UiWinSimpleConfirm window = Push<UiWinSimpleConfirm>(AtlasLoader.IsUiReady ? Template : TitleTemplate);
         window.TitleLabel.Text = ConstString.UI_PopUp_NotificationTitle;
         window.SetMessage(message);
         window.okHandler = okHandler;

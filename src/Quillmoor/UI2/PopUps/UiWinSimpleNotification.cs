@@ -14,7 +14,7 @@ public sealed partial class UiWinSimpleNotification : UiPopUp
     public static UiWinSimpleNotification CreateA1(string? title, string message, string buttonLabel, Action? handler, bool hideBack)
     {
         if (MainUiConnector.Instance.WindowStack.FindWindow<UiWinSimpleNotification>(IsSame) is { } same) return same;
-        UiWinSimpleNotification window = Push<UiWinSimpleNotification>(Template, TitleTemplate, hideBack);
+        UiWinSimpleNotification window = Push<UiWinSimpleNotification>(AtlasLoader.IsUiReady ? Template : TitleTemplate, hideBack);
         window.TitleLabel.Text = TitleOr(title);
         window.SetMessage(window.message = message);
         window.ButtonLabel.Text = buttonLabel;

@@ -67,9 +67,10 @@ public class UiWindow : SceneComponent
 
     public virtual void Refresh() => OnOpenEvent(true);
 
-    /// <summary>Makes a window from the only layout of its class, still closed, on top of all others.</summary>
-    protected static T Push<T>(bool hideBackWindow = true, bool hideMe = true, bool blur = true) where T : UiWindow =>
-        MainUiConnector.Instance.WindowStack.PushWindow<T>(Layouts.PathOf<T>(), hideBackWindow, hideMe, blur);
+    /// <summary>Makes a window, still closed, on top of all others.</summary>
+    /// <param name="layout">Which one, if its class has several.</param>
+    protected static T Push<T>(string? layout = null, bool hideBackWindow = true, bool hideMe = true, bool blur = true) where T : UiWindow =>
+        MainUiConnector.Instance.WindowStack.PushWindow<T>(layout ?? Layouts.PathOf<T>(), hideBackWindow, hideMe, blur);
 
     protected virtual void OnOpeningEvent() { }
 

@@ -24,8 +24,7 @@ public sealed partial class UiWinPopUpPubCommisionDetail : UiWindow
     /// <param name="giveUp">For a commission.</param>
     public static UiWinPopUpPubCommisionDetail Create(PubRequestSpec spec, int progress, Action? giveUp = null)
     {
-        UiWinPopUpPubCommisionDetail window = MainUiConnector.Instance.WindowStack.PushWindow<UiWinPopUpPubCommisionDetail>(
-            spec is MainQuestSpec ? MainQuestTemplate : Template);
+        UiWinPopUpPubCommisionDetail window = Push<UiWinPopUpPubCommisionDetail>(spec is MainQuestSpec ? MainQuestTemplate : Template);
         window.ShowStory(spec);
         window.ShowCondition(spec, progress);
         window.ShowRewards(spec);
