@@ -8,7 +8,7 @@ public sealed class UiWinPopUpGuildAttendCheckList : GuildListPopUp
     {
         GuildAttendSpecManager table = Game.GuildAttendSpecManager;
         IEnumerable<int> levels = Enumerable.Range(1, table.GetAllSpec().Max(row => row.GuildLevel));
-        Push<UiWinPopUpGuildAttendCheckList>(ConstString.UI_GuildAttendCheck).ListContent
+        PushTitled<UiWinPopUpGuildAttendCheckList>(ConstString.UI_GuildAttendCheck).ListContent
             .SetData([.. levels.Select(level => new UiGuildAttendCheckRewardListItem.Data(level, table.FindByLevel(level)))], resetScroll: true);
     }
 

@@ -13,7 +13,7 @@ public sealed class UiWinPopUpSelectGuildFlag : GuildFormPopUp
 
     public static UiWinPopUpSelectGuildFlag Create(GuildIconHandler iconHandler, Action? callback)
     {
-        UiWinPopUpSelectGuildFlag window = Push<UiWinPopUpSelectGuildFlag>(ConstString.UI_SelectGuildFlag);
+        UiWinPopUpSelectGuildFlag window = PushTitled<UiWinPopUpSelectGuildFlag>(ConstString.UI_SelectGuildFlag);
         window.flagIcon = iconHandler;
         window.callback = callback;
         window.MessageLabel.Text = ConstString.UI_PleaseSelectGuildCountry;

@@ -16,7 +16,7 @@ public sealed class UiWinPopUpSelectGuildLogo : GuildFormPopUp
 
     public static UiWinPopUpSelectGuildLogo Create(GuildIconHandler iconHandler, Action? callback)
     {
-        UiWinPopUpSelectGuildLogo window = Push<UiWinPopUpSelectGuildLogo>(ConstString.UI_SelectGuildLogo);
+        UiWinPopUpSelectGuildLogo window = PushTitled<UiWinPopUpSelectGuildLogo>(ConstString.UI_SelectGuildLogo);
         window.guildIcon = iconHandler;
         window.callback = callback;
         window.PreviewTitleLabel.Text = ConstString.UI_SelectGuildLogoPreview;

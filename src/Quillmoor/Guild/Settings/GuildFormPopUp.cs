@@ -9,7 +9,7 @@ public abstract class GuildFormPopUp : UiWindow
 
     public void OnClickCancelButton() => LeaveUnlessWriting(Hide);
 
-    protected static T Push<T>(string title) where T : GuildFormPopUp
+    protected static T PushTitled<T>(string title) where T : GuildFormPopUp
     {
         T window = Push<T>();
         window.TitleLabel.Text = title;

@@ -16,7 +16,7 @@ public abstract class GuildListPopUp : UiWindow, IOwnedThingsView
         if (enableRefresh) FetchAgain();
     }
 
-    protected static T Push<T>(string title) where T : GuildListPopUp
+    protected static T PushTitled<T>(string title) where T : GuildListPopUp
     {
         T window = Push<T>();
         window.TitleLabel.Text = title;

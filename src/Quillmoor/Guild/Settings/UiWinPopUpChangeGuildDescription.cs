@@ -9,7 +9,7 @@ public sealed class UiWinPopUpChangeGuildDescription : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildDescription Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildDescription window = Push<UiWinPopUpChangeGuildDescription>(ConstString.UI_ChangeGuildDescriptionButton);
+        UiWinPopUpChangeGuildDescription window = PushTitled<UiWinPopUpChangeGuildDescription>(ConstString.UI_ChangeGuildDescriptionButton);
         window.Info = info;
         window.GuideLabel.Text = ConstString.UI_GuildDescriptionChangeMsg;
         window.GuildDescriptionInput.Value = info.Description;

@@ -9,7 +9,7 @@ public sealed class UiWinPopUpChangeGuildJoinType : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildJoinType Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildJoinType window = Push<UiWinPopUpChangeGuildJoinType>(ConstString.UI_ChangeGuildJoinTypeButton);
+        UiWinPopUpChangeGuildJoinType window = PushTitled<UiWinPopUpChangeGuildJoinType>(ConstString.UI_ChangeGuildJoinTypeButton);
         window.Info = info;
         window.GuideLabel.Text = ConstString.UI_GuildJoinTypeChangeMsg;
         window.JoinType.Show(info.IsPrivateGuild);

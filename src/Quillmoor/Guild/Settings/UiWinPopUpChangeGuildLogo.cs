@@ -8,7 +8,7 @@ public sealed class UiWinPopUpChangeGuildLogo : GuildSettingPopUp
 
     public static UiWinPopUpChangeGuildLogo Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildLogo window = Push<UiWinPopUpChangeGuildLogo>(ConstString.UI_ChangeGuildLogoButton);
+        UiWinPopUpChangeGuildLogo window = PushTitled<UiWinPopUpChangeGuildLogo>(ConstString.UI_ChangeGuildLogoButton);
         window.Info = info;
         window.Crest.Show(info.LogoID, info.CountryCode);
         window.Show();

@@ -15,7 +15,7 @@ public sealed class UiWinPopUpChangeGuildName : GuildFormPopUp
 
     public static UiWinPopUpChangeGuildName Create(GuildInfo info)
     {
-        UiWinPopUpChangeGuildName window = Push<UiWinPopUpChangeGuildName>(ConstString.UI_ChangeGuildNameButton);
+        UiWinPopUpChangeGuildName window = PushTitled<UiWinPopUpChangeGuildName>(ConstString.UI_ChangeGuildNameButton);
         window.info = info;
         window.GuideLabel.Text = ConstString.UI_GuildNameChangeMsg;
         window.IsExistButtonLabel.Text = ConstString.UI_GuildNameExistCheck;

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopUpGuildJoinRequest : GuildListPopUp
 {
     public static void Create(List<AccountEnquiryResult> requestUserList) =>
-        Push<UiWinPopUpGuildJoinRequest>(ConstString.UI_GuildJoinRequestManageButton).Init(requestUserList);
+        PushTitled<UiWinPopUpGuildJoinRequest>(ConstString.UI_GuildJoinRequestManageButton).Init(requestUserList);
 
     public void Init(List<AccountEnquiryResult> requestUserList) => SetRows([.. requestUserList], ConstString.UI_NoGuildJoinRequest);
 

@@ -4,7 +4,7 @@ namespace Quillmoor;
 public sealed class UiWinPopUpGuildMemberManage : GuildListPopUp
 {
     public static void Create(List<GuildMemberInfo> memberList) =>
-        Push<UiWinPopUpGuildMemberManage>(ConstString.UI_GuildMemberManageButton).Init(memberList);
+        PushTitled<UiWinPopUpGuildMemberManage>(ConstString.UI_GuildMemberManageButton).Init(memberList);
 
     public void Init(List<GuildMemberInfo> memberList) => SetRows(
     [

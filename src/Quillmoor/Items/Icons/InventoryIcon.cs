@@ -3,10 +3,8 @@ namespace Quillmoor;
 /// <summary>One slot of a grid: a standard icon that follows its context frame by frame.</summary>
 public abstract class InventoryIcon<T> : SceneComponent where T : class
 {
-    private StandardIconHandler? iconHandler;
-
     /// <summary>Made when it is first asked for, as lists are also filled while their tab is hidden.</summary>
-    public StandardIconHandler IconHandler => iconHandler ??= MakeIcon();
+    public StandardIconHandler IconHandler => field ??= MakeIcon();
 
     public InventoryIconContext<T>? CurrentIconContext { get; private set; }
 
