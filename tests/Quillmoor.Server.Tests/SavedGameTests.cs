@@ -9,6 +9,7 @@ public sealed class SavedGameTests : DataFolderTest
     private static readonly HotkeyForTestInfo oneGold = new() { command = HotkeyForTestInfo.CommandType.GetGold, value = 1 };
 
     private const int PageSize = 4096;
+    private const string Account = "\"accountId\":\"GOOGLE:";
 
     /// <summary>Where nothing reads it, and so mends it.</summary>
     private const string Hole = "INSERT INTO saves VALUES (0, 'hole', 0, char(0))";
@@ -58,9 +59,9 @@ public sealed class SavedGameTests : DataFolderTest
     }
 
     [Theory]
-    [InlineData("\"accountId\":\"GOOGLE:", PageSize)]
+    [InlineData(Account, PageSize)]
     // SQLite itself doesn't notice a hole in a text.
-    [InlineData("\"accountId\":\"GOOGLE:", 8)]
+    [InlineData(Account, 8)]
     [InlineData("SQLite format 3", PageSize)]
     [InlineData("SQLite format 3", int.MaxValue)]
     public async Task A_damaged_game_goes_on_as_it_was_left_and_after_a_crash_as_it_was_found(string lost, int size)
@@ -68,7 +69,7 @@ public sealed class SavedGameTests : DataFolderTest
         (long gold, _) = await EarnAndCopy();
         for (int start = 0; start < 2; start++)
         {
-            await Damage();
+            await Damage(Game, lost, size);
             await using GameServer server = await Start();
             Assert.NotEmpty(server.DamagedFile!);
             Assert.Equal(gold, server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold);
@@ -80,17 +81,26 @@ public sealed class SavedGameTests : DataFolderTest
 
         await EarnAndBeKilled();
         using (Database crashed = new(Game)) crashed.Run("PRAGMA wal_checkpoint(TRUNCATE)");
-        await Damage();
+        await Damage(Game, lost, size);
         Assert.Equal(gold, await Gold());
         Assert.Equal(gold, await Gold());
+    }
 
-        async Task Damage()
-        {
-            byte[] game = await File.ReadAllBytesAsync(Game);
-            int at = game.AsSpan().LastIndexOf(Encoding.UTF8.GetBytes(lost)), begin = size < PageSize ? at : at / PageSize * PageSize;
-            game.AsSpan(begin, Math.Min(size, game.Length - begin)).Clear();
-            await File.WriteAllBytesAsync(Game, game);
-        }
+    [Theory]
+    [InlineData("", Database.BackupSuffix)]
+    [InlineData(Database.BackupSuffix, "")]
+    public async Task What_game_or_backup_has_lost_comes_from_what_is_left_of_the_other(string holed, string torn)
+    {
+        (long gold, _) = await EarnAndCopy();
+        // The backup is from before the last ids were given.
+        using (Database backup = new(Game + Database.BackupSuffix)) backup.Run("UPDATE saves SET data = '{\"Last\":1}' WHERE part = 'ids'");
+        await Damage(Game + holed, Account, 8);
+        await Damage(Game + torn, "invitation", PageSize);
+        await using GameServer server = await Start();
+        Assert.NotEmpty(server.DamagedFile!);
+        Player player = server.Realm.Players.FindByAccountId("GOOGLE:local:test")!;
+        Assert.Equal(gold, player.Account.gold);
+        Assert.False(player.Heroes.Contains(server.Realm.Transact(server.Realm.NewId)));
     }
 
     /// <summary>It may leave a journal full of zeros, and somebody may put the backup back by hand beside a journal.</summary>
@@ -209,6 +219,14 @@ public sealed class SavedGameTests : DataFolderTest
     private void AssertClosed()
     {
         foreach (string path in Saved) Assert.Equal((path, UnixFileMode.None), (path, File.GetUnixFileMode(path) & (UnixFileMode)0b111_111));
+    }
+
+    private static async Task Damage(string file, string lost, int size)
+    {
+        byte[] bytes = await File.ReadAllBytesAsync(file);
+        int at = bytes.AsSpan().LastIndexOf(Encoding.UTF8.GetBytes(lost)), begin = size < PageSize ? at : at / PageSize * PageSize;
+        bytes.AsSpan(begin, Math.Min(size, bytes.Length - begin)).Clear();
+        await File.WriteAllBytesAsync(file, bytes);
     }
 
     private async Task<(long Gold, byte[] Copy)> EarnAndCopy()

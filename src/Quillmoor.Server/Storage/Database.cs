@@ -129,7 +129,7 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Makes a backup the game itself.</summary>
+    /// <summary>Makes a mended copy the game itself.</summary>
     public void TakePlaceOf(string damagedFile, DateTime backupTime)
     {
         // So that all of it is in the one file that is moved, and no journal that waits for its own game takes this one for it.
