@@ -28,7 +28,7 @@ public sealed partial class InfiniteDungeonController
     {
         if (item != _helpItem) return;
         _enteredHeroes.ForEach(hero => hero.Parameters.RemoveItemBuff(item));
-        CapHealth();
+        _enteredHeroes.ForEach(StatProcedure.Refresh);
         _helpItem = null;
         Hud.ClearHelpItem();
     }
@@ -49,7 +49,7 @@ public sealed partial class InfiniteDungeonController
     {
         HeroProcedure.ReplaceHeroData(LevelData, dest, destHeroReplaceInfo, src, removeDest);
         SharePassives();
-        CapHealth();
+        _enteredHeroes.ForEach(StatProcedure.Refresh);
         PlayingUI.BattleUIController.RefreshSkillButtons();
     }
 
@@ -72,9 +72,6 @@ public sealed partial class InfiniteDungeonController
     }
 
     private static float MillisecondsUntil(UTCDateTime time) => (float)(time - TimeManager.Now).TotalMilliseconds;
-
-    /// <summary>The most health may have sunk below what somebody has.</summary>
-    private void CapHealth() => _enteredHeroes.ForEach(hero => HeroProcedure.ModifylHp(hero, 0));
 
     /// <summary>What heroes give to their whole party reaches those who fight beside them, and ends when they part.</summary>
     private void SharePassives()

@@ -1,3 +1,4 @@
+using Quillmoor.Server.Players;
 using static Quillmoor.Tests.PlayedGame;
 
 namespace Quillmoor.Tests.HeroManagementTests;
@@ -48,6 +49,33 @@ public sealed class PlayedHeroTests : IDisposable
         EnterAgain();
         Assert.Equal(1, Game.PlayerData.HeroManager.FindById(learner.InstanceID).CurrentExp);
         Assert.Equal(bare.InstanceID, Game.PlayerData.InventoryData.FindEquipmentItemWithHeroInventory(weapon.InstanceID)!.OwnerHeroInstanceId);
+    }
+
+    [Fact]
+    public void InAFightABetterPieceCostsNoHealthAndNobodyKeepsThatOfOneTakenOff()
+    {
+        const int corkCharm = 131040, locket = 135040, slot = (int)ItemSlotType.Accessory;
+        game.EnterAs(AccountPreset.New, (realm, player) =>
+        {
+            realm.Inventory.PutOn(player, player.Heroes.First(), slot, Give(corkCharm));
+            Give(locket);
+
+            long Give(int item) => realm.Inventory.Add(player, realm.Rewards.Make(item, 1)[0]).Id;
+        });
+        Play("enter Cave_Easy_01");
+        Until(() => PlayedRun.IsInBattle);
+        PlayedRun.Foes.ForEach(foe => foe.HeroData.StopTactics());
+        HeroData fighter = Hired.First(hero => hero.Equipments[slot] is not null);
+        int health = fighter.Parameters.CurHP;
+
+        OpenSlot();
+        Play("tap Candidates/StandardIcon", "tap Answers/Equip", "gone Candidates");
+        Assert.Equal((locket, health), (fighter.Equipments[slot]!.BaseItemIndex, fighter.Parameters.CurHP));
+        OpenSlot();
+        Play("tap Take off", "gone Take off");
+        Assert.Equal(1, fighter.Parameters.HealthRatio, .01f);
+
+        void OpenSlot() => UIWinPopUpHeroDetailEquipItemControl.Create(fighter, equipment: null, relics: null, runes: null, slot);
     }
 
     [Theory]

@@ -55,7 +55,11 @@ public sealed partial class UIWinPopUpHeroDetailEquipItemControl : UiWindow, IOw
         ids[Slot] = item.InstanceID;
         Game.Network.Item.Equip(targetHeroData.InstanceID, ids, () =>
         {
+            int health = targetHeroData.Parameters.CurHP;
             HeroProcedure.UnequipItem(targetHeroData, Slot);
+
+            // It has lacked room only between the two pieces.
+            HeroProcedure.ModifyCurrentHP(targetHeroData, health);
             HeroProcedure.EquipItem(targetHeroData, item, Slot);
             UiSoundManager.Instance?.PlayEquip();
             Game.PlayerData.MissionManager.AddMissionCount(QuestSpec.MissionTypes.EquipCount, 1);
