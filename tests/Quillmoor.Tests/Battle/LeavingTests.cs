@@ -42,6 +42,18 @@ public sealed class LeavingTests : HudTest
     }
 
     [Fact]
+    public void OnlyThePlayerClosesWhatADrawHasBrought()
+    {
+        const string draw = nameof(UiWinPopUpCashShopHeroGachaResult);
+        EnterStandoff("Cave_Easy_01");
+        Play("open " + draw);
+        SlayAllWaves();
+        Until(() => Dungeon.IsStageCleared);
+        Play($"tap {draw}/OK");
+        TakeReward();
+    }
+
+    [Fact]
     public void WhileAnotherViewComesTheBackKeyAsksNothing()
     {
         EnterStandoff();

@@ -78,7 +78,7 @@ public abstract partial class ModuleDungeonControllerBase : SceneComponent, IDun
 
     public static void CloseWindowsIfDungeonShown()
     {
-        if (IsDungeonShown) MainUiConnector.Instance.WindowStack.CloseUnlessWriting();
+        if (IsDungeonShown) MainUiConnector.Instance.WindowStack.CloseUnlessLeftToPlayer();
     }
 
     protected override void Created() => Owner.Add(UIController);

@@ -24,6 +24,8 @@ public abstract partial class UiWinPopUpGachaResult : UiWindow
 
     public override bool IsPresenting => !IsRevealed;
 
+    public override bool IsLeftToPlayer => true;
+
     public void OnConfirmButtonClicked() => OnButtonClicked_Base_Close();
 
     public void OnClickAgain()

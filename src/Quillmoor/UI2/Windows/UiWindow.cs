@@ -60,8 +60,8 @@ public class UiWindow : SceneComponent
     /// <summary>Fields for more than a name or a number. A page that isn't shown may have some.</summary>
     protected virtual IEnumerable<InputField> Writings => Owner.FindAll<InputField>(inactive: true).Where(input => input.IsMultiline);
 
-    /// <summary>Something stands in one of its fields that the player has typed and not yet sent.</summary>
-    public bool HasWords => Owner.FindAll<InputField>(inactive: true).Exists(IsWritten);
+    /// <summary>Only the player closes it, whatever happens behind it: by default, while something typed stands in it that isn't sent.</summary>
+    public virtual bool IsLeftToPlayer => Owner.FindAll<InputField>(inactive: true).Exists(IsWritten);
 
     protected virtual string LeavingQuestion => ConstString.UI_LeaveWordsMsg;
 

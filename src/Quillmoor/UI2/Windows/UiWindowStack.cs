@@ -27,6 +27,8 @@ public sealed class UiWindowStack : SceneComponent
 
     public bool IsPresenting => windows.Exists(window => window.IsPresenting);
 
+    public bool IsLeftToPlayer => windows.Exists(window => window.IsLeftToPlayer);
+
     protected override void Created() => LastInsertedPanelDepth = MinPanelDepth;
 
     /// <summary>Not before the frame is over: of several windows that are closed together, only the one that stays has to read anything.</summary>
@@ -89,10 +91,10 @@ public sealed class UiWindowStack : SceneComponent
         }
     }
 
-    /// <summary>For what happens behind the windows: whoever is writing comes to it afterwards.</summary>
-    public void CloseUnlessWriting()
+    /// <summary>For what happens behind the windows: whoever writes, or looks at what a draw has brought, comes to it afterwards.</summary>
+    public void CloseUnlessLeftToPlayer()
     {
-        if (!windows.Exists(window => window.HasWords)) CloseAllWindowStack();
+        if (!IsLeftToPlayer) CloseAllWindowStack();
     }
 
     /// <summary>Removes a window together with all above it.</summary>
