@@ -50,7 +50,9 @@ public sealed partial class InfiniteDungeonController
         _isWaveStarted = false;
         Game.BattleEventManager.Add(EventDungeonWaitBattle.Create(stage!));
         waveControl!.OnWaveCleared(_record.Wave);
-        if (Game.WaveSpec.IsLastWave(stage!.StageSpec.WaveGroupName, _record.Wave)) BeginClearEnding(lastEnemy);
+        if (!Game.WaveSpec.IsLastWave(stage!.StageSpec.WaveGroupName, _record.Wave)) return;
+        Hud.InfiniteGroup.Active = false;
+        BeginClearEnding(lastEnemy);
     }
 
     /// <summary>Here a boss is one monster among others.</summary>
@@ -90,6 +92,7 @@ public sealed partial class InfiniteDungeonController
 
     protected override IEnumerator<Wait> WaitDead(LevelData lvData, HeroData hero)
     {
+        Hud.InfiniteGroup.Active = false;
         CloseWindowsIfDungeonShown();
         while (hero.Actor is { isKilled: false }) yield return Wait.Frame;
         SendClearedInfo();

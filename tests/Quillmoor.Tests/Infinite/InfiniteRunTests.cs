@@ -81,6 +81,20 @@ public sealed class InfiniteRunTests : IDisposable
     }
 
     [Fact]
+    public void SwapAndPotionGoWithTheLastFighterAndAListThatOutlastsTheRunSwapsNobody()
+    {
+        Begin();
+        Enter();
+        Play("tap HeroTag", "wait UiWinPopupHeroTagDialog", "wait 0.5");
+        UiWinSimpleNotification.CreateA1("No connection").MustBeAnswered = true;
+        (HeroData fighter, HeroData reserve) = (Field[0], Run.GetEnteredHeroes().Except(Field).First());
+        Run.AllFriendList.ToList().ForEach(Slay);
+        Assert.False(Hud.InfiniteGroup.Active);
+        Play("tap UiWinPopupInfiniteDungeonResult/Close", "tap UiWinSimpleNotification/OK");
+        Choose(reserve, fighter);
+    }
+
+    [Fact]
     public void WhoFallsAfterTheRecordIsSentCountsOnNeitherSide()
     {
         Begin();
@@ -124,6 +138,7 @@ public sealed class InfiniteRunTests : IDisposable
             Foes.ForEach(Slay);
             return Run.IsBossDefeated;
         });
+        Assert.False(Hud.InfiniteGroup.Active);
         Play("tap ChatBar/Open chat");
         Dismiss(ConstString.UI_Handle_QuestNotYet);
         Play("tap UIWinChat/Close");
@@ -177,6 +192,11 @@ public sealed class InfiniteRunTests : IDisposable
     private static void Swap(HeroData reserve, HeroData fighter)
     {
         Play("tap HeroTag", "wait UiWinPopupHeroTagDialog", "wait 0.5");
+        Choose(reserve, fighter);
+    }
+
+    private static void Choose(HeroData reserve, HeroData fighter)
+    {
         UiWinPopupHeroTagDialog window = Window<UiWinPopupHeroTagDialog>();
         Tap(window.HeroHolder.Icons.First(icon => icon.HeroIconControl.TargetHeroData == reserve).Owner);
         Tap(window.HeroSelector.Icons.First(icon => icon.HeroIconControl.TargetHeroData == fighter).Owner);

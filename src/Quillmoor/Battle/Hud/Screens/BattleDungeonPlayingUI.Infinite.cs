@@ -123,7 +123,9 @@ public sealed partial class BattleDungeonPlayingUI
     private void ReplaceHero(HeroData? dest, HeroData? src)
     {
         HeroTagFader.Active = false;
-        if (dest is not null && src is not null) Infinite.ReplaceHero(dest, src);
+
+        // The list may outlast the fight.
+        if (dest is not null && src is not null && InfiniteGroup.Active) Infinite.ReplaceHero(dest, src);
     }
 
     private void ShowHeroTagNotice(string text)
