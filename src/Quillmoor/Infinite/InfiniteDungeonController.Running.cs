@@ -146,6 +146,10 @@ public sealed partial class InfiniteDungeonController
     private IEnumerator<Wait> Leave()
     {
         if (deathCamera is not null) yield return Wait.For(deathCamera);
+
+        // As after other fights, nothing comes over what is left to the player, nor over what follows it.
+        UiWindowStack windows = MainUiConnector.Instance.WindowStack;
+        if (IsDungeonShown && windows.IsLeftToPlayer) yield return Wait.Until(() => windows.Count == 0);
         _haveToShowResultPopup = true;
         stage?.LevelData?.OnDungeonCleared();
         OpenRewardPopUp();

@@ -95,6 +95,18 @@ public sealed class InfiniteRunTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverIsWritingWhenTheLastFighterFallsSeesTheResultAfterwards()
+    {
+        Begin();
+        Enter();
+        Play("tap ChatBar/Open chat", "tap UIWinChat/Input", "type Good");
+        Run.AllFriendList.ToList().ForEach(Slay);
+        Play("wait 5", "type bye", "wait 1");
+        Assert.Equal("Goodbye", Window<UIWinChat>().ChatTextInput.Value);
+        Play("tap UIWinChat/Close", "tap UiWinPopupInfiniteDungeonResult/Close", "wait DungeonMenu");
+    }
+
+    [Fact]
     public void WhoFallsAfterTheRecordIsSentCountsOnNeitherSide()
     {
         Begin();
