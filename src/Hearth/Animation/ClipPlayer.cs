@@ -108,8 +108,6 @@ public sealed partial class ClipPlayer : SceneComponent
         }
     }
 
-    public void Rewind(string clip) => SetTime(clip, 0);
-
     /// <summary>Jumps within a clip; the events before that time are left out.</summary>
     public void SetTime(string clip, float time)
     {

@@ -12,9 +12,6 @@ public sealed class QuadCanvas
     /// <summary>From the own coordinates of what is drawn now to the reference screen.</summary>
     public Matrix3x2 Place { get; private set; }
 
-    /// <summary>What its parents and its own alpha come to, 0 to 1.</summary>
-    public float Alpha { get; private set; }
-
     internal ReadOnlySpan<QuadCorner> Corners => corners.AsSpan(0, quads * 4);
 
     internal ReadOnlySpan<QuadBatch> Batches => batches.AsSpan(0, runs);
@@ -46,11 +43,11 @@ public sealed class QuadCanvas
 
     internal void Clear() => quads = runs = 0;
 
+    /// <param name="alpha">What its parents and its own alpha come to, 0 to 1.</param>
     /// <param name="clip">Lines that cut off what lies on their left.</param>
     internal void Begin(in Matrix3x2 place, float alpha, Vector3[] clip)
     {
         Place = place;
-        Alpha = alpha;
         this.clip = clip;
         strength = (uint)MathF.Ceiling(Math.Clamp(alpha, 0, 1) * 256);
     }

@@ -46,7 +46,6 @@ public static partial class Touch
     internal static void Deliver()
     {
         WentDown = WentUp = false;
-        Moved = default;
         if (coming.Count == 0) return;
         (coming, told) = (told, coming);
         for (int i = 0; i < told.Count; i++)
@@ -75,7 +74,7 @@ public static partial class Touch
         Back = null;
         InputField.Reset();
         WentDown = WentUp = false;
-        Moved = Position = default;
+        Position = default;
         FramesAtOnce = 1;
     }
 

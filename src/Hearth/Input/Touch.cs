@@ -57,12 +57,6 @@ public static partial class Touch
 
     public static bool WentUp { get; private set; }
 
-    /// <summary>Movement of the pressed fingers in this frame.</summary>
-    public static Vector2 Moved { get; private set; }
-
-    /// <summary>The object that has the press.</summary>
-    public static SceneObject? Pressed => Down.Count > 0 ? Down[^1].Target : null;
-
     /// <summary>How far a finger comes before a list moves with it. In a small window that is no fewer pixels than a hand needs for a tap.</summary>
     public static float Slip
     {
@@ -175,7 +169,6 @@ public static partial class Touch
         step = at - finger.At;
         finger.At = at;
         if (step == default) return;
-        Moved += step;
         if (finger.IsUnheard && !BecomesDrag(finger)) return;
         TellMovement(finger);
     }

@@ -7,7 +7,7 @@ public static class Layers
 
     private static readonly List<string> Names = ["Default", "UI"];
 
-    public const int Default = 0, Interface = 1;
+    public const int Interface = 1;
 
     /// <summary>The number of a named layer; a new name takes the next free one.</summary>
     public static int Number(string name)
@@ -18,8 +18,6 @@ public static class Layers
         Names.Add(name);
         return Names.Count - 1;
     }
-
-    public static string Name(int layer) => layer >= 0 && layer < Names.Count ? Names[layer] : "";
 
     public static uint Mask(params ReadOnlySpan<string> names)
     {

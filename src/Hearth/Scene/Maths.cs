@@ -8,8 +8,6 @@ public static class Maths
     /// <summary>Vectors count as equal below a squared distance of 1e-10.</summary>
     public static bool Same(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-10f;
 
-    public static bool Same(Vector2 a, Vector2 b) => Vector2.DistanceSquared(a, b) < 1e-10f;
-
     /// <summary>The unit vector; zero stays zero.</summary>
     public static Vector3 Unit(Vector3 v)
     {

@@ -43,8 +43,6 @@ public sealed class TweenPart : SceneComponent
 
     public Loops Loops { get; set; }
 
-    public bool IsRunning => running is { IsDone: false };
-
     public static void RestartAll(SceneObject below)
     {
         foreach (TweenPart part in below.FindAll<TweenPart>()) part.Restart();

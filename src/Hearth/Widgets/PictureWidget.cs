@@ -6,7 +6,6 @@ public enum Flip
     None = 0,
     Horizontal = 1,
     Vertical = 2,
-    Both = Horizontal | Vertical,
 }
 
 /// <summary>Where a picture begins that is filled up to an amount.</summary>

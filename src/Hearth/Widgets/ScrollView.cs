@@ -4,7 +4,6 @@ public enum ScrollWay
 {
     Vertical,
     Horizontal,
-    Free,
 }
 
 /// <summary>
@@ -251,5 +250,5 @@ public sealed class ScrollView : SceneComponent, IHearsDragWithin, IHearsWheel
 
     private static float DistanceToPivot(float content, float size, float view, float room, int side) => view - content + side * (room - size) / 2;
 
-    private Vector2 WithinWay(Vector2 way) => new(Way == ScrollWay.Vertical ? 0 : way.X, Way == ScrollWay.Horizontal ? 0 : way.Y);
+    private Vector2 WithinWay(Vector2 way) => Way == ScrollWay.Vertical ? new(0, way.Y) : new(way.X, 0);
 }

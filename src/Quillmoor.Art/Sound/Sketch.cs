@@ -12,8 +12,6 @@ internal sealed class Sketch(string name, int rate = 44100, float loop = 0)
     private int used;
     private Dice dice = new(name);
 
-    public string Name => name;
-
     /// <summary>Seconds of one that loops.</summary>
     public float Loop => loop;
 

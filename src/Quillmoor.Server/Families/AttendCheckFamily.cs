@@ -27,7 +27,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
     public AttendInfo UpdateAndGet(Player player)
     {
         AttendInfo attendance = RecordOf(player);
-        if (attendance.NextCheckTime <= Clock.Now) BeginDay(player, attendance);
+        if (attendance.NextCheckTime <= Clock.Now) BeginDay(attendance);
         return attendance;
     }
 
@@ -54,7 +54,7 @@ internal sealed class AttendCheckFamily(Realm realm) : Family(realm)
         }
     }
 
-    private void BeginDay(Player player, AttendInfo attendance)
+    private void BeginDay(AttendInfo attendance)
     {
         // The last visit ended at that midnight at the latest.
         if (attendance.LastReceivedIndex > 0 && (Clock.Now - attendance.NextCheckTime).Days >= ComebackDayCount)

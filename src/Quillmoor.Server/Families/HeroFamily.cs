@@ -9,7 +9,7 @@ internal sealed class HeroFamily(Realm realm) : Family(realm)
         {
             if (player.Account.CollectedHeroSet.Contains(spec.UniqueName)) continue;
             ItemGenBaseSpec weapon = Outfit.Fitting(Tables, spec.HeroClassType, ItemSlotType.Weapon).MinBy(item => item.Rarity)!;
-            Outfit.GivePlain(Realm, player, Roster.Hire(player, spec), ItemSlotType.Weapon, weapon);
+            Outfit.GivePlain(Realm, Roster.Hire(player, spec), ItemSlotType.Weapon, weapon);
         }
     }
 

@@ -9,7 +9,7 @@ internal static class Outfit
         .Where(item => EquippableClassProcedure.GetEquippableClassTypes(item).Contains(heroClass));
 
     /// <summary>Of the lowest quality and without options.</summary>
-    public static void GivePlain(Realm realm, Player player, HeroInfo hero, ItemSlotType slot, ItemGenBaseSpec spec)
+    public static void GivePlain(Realm realm, HeroInfo hero, ItemSlotType slot, ItemGenBaseSpec spec)
     {
         ItemInstance item = new(realm.Tables.Items)
         {

@@ -168,7 +168,7 @@ internal sealed class Neighbours(Realm realm) : RealmPart(realm)
             {
                 ItemGenBaseSpec item = Outfit.Fitting(Tables, heroClass, slot)
                     .MinBy(row => Math.Abs((int)row.Rarity - rarity) + random.NextDouble() * Variety)!;
-                Outfit.GivePlain(Realm, player, hero, slot, item);
+                Outfit.GivePlain(Realm, hero, slot, item);
             }
         }
         player.Account.PartyInfo[party.InstanceID] = party;

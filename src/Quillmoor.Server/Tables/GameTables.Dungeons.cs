@@ -6,8 +6,6 @@ internal sealed partial class GameTables
 {
     public AdventDungeonStageSpecManager AdventStages => field ??= new(Source);
 
-    public BuffSpecManager Buffs => field ??= new(Source);
-
     public EventDungeonStageSpecManager EventStages => field ??= new(Source);
 
     public FormationSpecManager Formations => field ??= new(Source);
@@ -15,8 +13,6 @@ internal sealed partial class GameTables
     public GuerrillaDungeonStageSpecManager GuerrillaStages => field ??= new(Source);
 
     public InfiniteDungeonStageSpecManager InfiniteStages => field ??= new(Source);
-
-    public LockedContentSpecManager LockedContent => field ??= new(Source);
 
     public ScenarioDungeonStageSpecManager ScenarioStages => field ??= new(Source);
 

@@ -81,7 +81,7 @@ public sealed record ReferenceParty(HeroGrade Grade, int Level, int Reinforcemen
 
         void Wear(ItemSlotType slot, Rarity rarity)
         {
-            Outfit.GivePlain(realm, player, hero, slot, Outfit.Fitting(realm.Tables, kind.HeroClassType, slot).First(item => item.Rarity == rarity));
+            Outfit.GivePlain(realm, hero, slot, Outfit.Fitting(realm.Tables, kind.HeroClassType, slot).First(item => item.Rarity == rarity));
             hero.EquipmentsPacked[(int)slot].ReinforceLevel = Reinforcement;
         }
     }

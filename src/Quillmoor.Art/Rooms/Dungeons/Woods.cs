@@ -125,7 +125,7 @@ internal abstract class Woods(ThemeColors colors) : Theme(colors)
 
     public override void Wing(RoomKit room, int side, int place)
     {
-        if (IsEven(side, place)) OldTree(room, side, place);
+        if (IsEven(side, place)) OldTree(room, side);
         else Thicket(room, side, place);
     }
 
@@ -137,7 +137,7 @@ internal abstract class Woods(ThemeColors colors) : Theme(colors)
     }
 
     /// <summary>So tall that its crown is out of the picture.</summary>
-    private void OldTree(RoomKit room, int side, int place)
+    private void OldTree(RoomKit room, int side)
     {
         uint bark = Trunks;
         float thick = HasBirches ? .4f : .62f, lean = room.Chance.Roll(0, .3f) * side;

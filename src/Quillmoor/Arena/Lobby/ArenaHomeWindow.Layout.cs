@@ -2,7 +2,7 @@ namespace Quillmoor;
 
 public abstract partial class ArenaHomeWindow
 {
-    private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap, Margin = PartyKit.Margin;
+    private const int Inside = PartyKit.Inside, Gap = PartyKit.Gap;
     private const int ListHeight = 480, RewardsHeight = 168, RewardX = 200, StepWidth = 190, StepHeight = 56, ArrowSize = 44;
     private const int FootHeight = 88, HelpSize = 62, RewardButtonWidth = 200, EnterWidth = 306;
 

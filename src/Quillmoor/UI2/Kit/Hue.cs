@@ -40,11 +40,6 @@ public static class Hue
         [Color.Of(0x00DEFF)] = Better,
     };
 
-    /// <summary>The same colour in the inn's paints, where ink stands for black and cream for white, and nothing between them is grey.</summary>
-    public static Color Painted(Color color) => ForNeon.TryGetValue(color, out Color paint)
-        ? paint
-        : new(float.Lerp(Ink.R, Cream.R, MathF.Sqrt(color.R)), float.Lerp(Ink.G, Cream.G, MathF.Sqrt(color.G)), float.Lerp(Ink.B, Cream.B, color.B));
-
     /// <summary>Towards ink: .7 for the outline of a text on that colour.</summary>
     public static Color Dark(Color color, float amount = .35f) => Color.Mix(color, Ink, amount);
 }

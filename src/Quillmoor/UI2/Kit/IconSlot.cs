@@ -4,9 +4,9 @@ namespace Quillmoor;
 public sealed class IconSlot : SceneComponent
 {
     public int Size;
-    public Sprite Frame, Icon, Job, Stars, BandPicture, Veil, Ring;
+    public Sprite Frame, Stars, BandPicture, Veil, Ring;
     public TextureWidget Picture;
-    public Label Level, Count, BandLabel;
+    public Label Count, BandLabel;
 
     /// <summary>0 to 5; below 0 the place is empty.</summary>
     public void ShowRarity(int rarity) => Frame.SpriteName = rarity < 0 ? "slot-empty" : $"slot-{rarity}";

@@ -26,14 +26,14 @@ public static partial class Kit
         int picture = Part(PictureShare);
         IconSlot slot = new() { Size = size, Frame = new() { Width = size, Height = size }, Picture = new() { Width = picture, Height = picture } };
         SceneObject made = new SceneObject(name) { slot.Frame, slot }.With(
-            Picture("Icon", icon, Part(.66f)).Into(out slot.Icon),
+            Picture("Icon", icon, Part(.66f)),
             new SceneObject("Picture") { slot.Picture },
             Picture("Veil", "white", Part(.88f), color: Hue.Night.WithAlpha(.55f)).Into(out slot.Veil).Hidden(),
             Picture("Band", width: Part(.94f), height: (int)band).At(0, size * .065f + band / 2 - half).Into(out slot.BandPicture)
                 .With(Text("Label", (int)(band * .82f), width: Part(.84f), color: Hue.White, outline: 2).Into(out slot.BandLabel)),
             Picture("Stars", width: Part(1.08f), height: Part(.24f)).Into(out slot.Stars),
-            Picture("Job", job, Part(.3f)).At(jobInset - half, half - jobInset).Into(out slot.Job),
-            Corner("Level", half - numberInset, level).Into(out slot.Level),
+            Picture("Job", job, Part(.3f)).At(jobInset - half, half - jobInset),
+            Corner("Level", half - numberInset, level),
             Corner("Count", numberInset - half, count).Into(out slot.Count),
             Picture("Ring", "slot-chosen", size + 22).Into(out slot.Ring).Hidden());
         slot.ShowRarity(rarity);
