@@ -9,9 +9,14 @@ public sealed partial class UnusedTests
 
     private static readonly ILookup<bool, string> Code = Files("*.cs").ToLookup(file => Folders(file).Contains("Unused"), Read);
 
+    /// <summary>They name the classes of their keywords by the last part.</summary>
+    private static readonly IEnumerable<string> Scripts =
+        Directory.EnumerateFiles(Path.Combine(Content.Folder, "tactics"), "*", SearchOption.AllDirectories)
+            .Select(file => Word().Replace(File.ReadAllText(file), "TacticsCondition$0 TacticsAction$0"));
+
     /// <summary>How often the living code has each word.</summary>
     private static readonly Dictionary<string, int> Words =
-        Code[false].SelectMany(code => Word().Matches(code)).CountBy(word => word.Value).ToDictionary();
+        Code[false].Concat(Scripts).SelectMany(code => Word().Matches(code)).CountBy(word => word.Value).ToDictionary();
 
     [Fact]
     public void AConstantIsReadOrStandsApart()
@@ -40,7 +45,7 @@ public sealed partial class UnusedTests
         IEnumerable<string> tools = new[] { "tools", "bench" }
             .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Sources, "..", folder), "*.cs", SearchOption.AllDirectories))
             .Select(File.ReadAllText);
-        Dictionary<string, int> files = Code[false].Concat(tools)
+        Dictionary<string, int> files = Code[false].Concat(Scripts).Concat(tools)
             .SelectMany(code => Word().Matches(code).Select(word => word.Value).Distinct()).CountBy(word => word).ToDictionary();
         IEnumerable<KeyValuePair<string, int>> alone = Code[false].Where(code => !IsFoundWithoutItsName().IsMatch(code))
             .Select(code => Classes(code).ToArray()).Where(classes => classes.Length == 1).CountBy(classes => classes[0]);
@@ -66,8 +71,8 @@ public sealed partial class UnusedTests
     [GeneratedRegex(@"\w+")]
     private static partial Regex Word();
 
-    /// <summary>By its methods, a keyword of a script or the path of an operation. The last is for tests.</summary>
-    [GeneratedRegex(@"[(\]] ?this \w|\bextension ?[(<]|\[(Sample|Operation)\b|class (Tactics\w+|\w+(Share|Family)|ServerProgram)\b")]
+    /// <summary>By its methods or the path of an operation. The last is for tests.</summary>
+    [GeneratedRegex(@"[(\]] ?this \w|\bextension ?[(<]|\[(Sample|Operation)\b|class (\w+(Share|Family)|ServerProgram)\b")]
     private static partial Regex IsFoundWithoutItsName();
 
     [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|record|enum|interface) (\w+)", RegexOptions.Multiline)]

@@ -1,7 +1,7 @@
 namespace Quillmoor;
 
 /// <summary>Shows the materials that an action needs, and refuses it while one is short. What is owned is counted when the row is drawn.</summary>
-public sealed class UiRequiredMaterialsHolder : ConditionBase
+public sealed partial class UiRequiredMaterialsHolder : ConditionBase
 {
     public const int CaptionHeight = 28;
 
@@ -58,10 +58,6 @@ public sealed class UiRequiredMaterialsHolder : ConditionBase
     public void UpdateFrom(IReadOnlyDictionary<int, int> countsByMaterial) => Fill(countsByMaterial.Select(pair => (pair.Key, pair.Value)));
 
     public void UpdateFrom(ItemCraftSpec row) => Fill(MaterialRules.Of(row));
-
-    /// <summary>Unlike the others, adds to what is needed already.</summary>
-    public void UpdateFrom(ItemGenRecipe row) =>
-        Add([(row.Material1, row.Quantity1), (row.Material2, row.Quantity2), (row.Material3, row.Quantity3), (row.Material4, row.Quantity4)]);
 
     public void AddNecessaryMaterial(int materialId, int count) => Add([(materialId, count)]);
 
