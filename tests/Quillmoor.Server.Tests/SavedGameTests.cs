@@ -89,13 +89,21 @@ public sealed class SavedGameTests : DataFolderTest
     [Theory]
     [InlineData("", Database.BackupSuffix)]
     [InlineData(Database.BackupSuffix, "")]
-    public async Task What_game_or_backup_has_lost_comes_from_what_is_left_of_the_other(string holed, string torn)
+    [InlineData("", Database.BackupSuffix, true)]
+    public async Task What_game_or_backup_has_lost_comes_from_what_is_left_of_the_other(string holed, string torn, bool isCutOff = false)
     {
         (long gold, _) = await EarnAndCopy();
         // The backup is from before the last ids were given.
         using (Database backup = new(Game + Database.BackupSuffix)) backup.Run("UPDATE saves SET data = '{\"Last\":1}' WHERE part = 'ids'");
         await Damage(Game + holed, Account, 8);
         await Damage(Game + torn, "invitation", PageSize);
+        if (isCutOff)
+        {
+            Rescue.Run(Game, log: null);
+            // As if the mended one had not yet come into its place.
+            File.Delete(Game);
+        }
+
         await using GameServer server = await Start();
         Assert.NotEmpty(server.DamagedFile!);
         Player player = server.Realm.Players.FindByAccountId("GOOGLE:local:test")!;

@@ -17,11 +17,12 @@ internal static class Rescue
     /// </summary>
     public static void Run(string game, ServerLog? log)
     {
-        string copy = game + ".copy", backup = game + Database.BackupSuffix, former = backup + ".copy";
+        string copy = game + ".copy", backup = game + Database.BackupSuffix, former = backup + ".copy", renewed = backup + ".new";
+        string[] passing = [copy, former, renewed];
         string kept = Journal.IsEmpty(game) ? "" : game + Damaged + Path.GetRandomFileName();
         try
         {
-            Array.ForEach([copy, former], Delete);
+            Array.ForEach(passing, Delete);
             // SQLite gives up at the first read that fails, and writes also where it only reads.
             bool isCopied = Copy(game, copy) && (!Journal.HasEntries(game) || Copy(game + Journal.Suffix, copy + Journal.Suffix));
             if (isCopied && IsWhole(copy)) return;
@@ -39,6 +40,9 @@ internal static class Rescue
 
             using (Database rescued = new(next)) rescued.TakePlaceOf(kept, File.GetLastWriteTimeUtc(backup));
 
+            // Whoever is cut off between the moves below has only the backup, and that had holes.
+            if (isMended && Copy(next, renewed)) Patience.Long.Move(renewed, backup, overwrite: true);
+
             if (kept.Length > 0) Patience.Long.Move(game, kept);
             else if (Journal.IsEmpty(game)) Patience.Long.Delete(game);
             // Somebody else has just put it back.
@@ -50,7 +54,7 @@ internal static class Rescue
         finally
         {
             // What somebody else still holds goes with the next rescue.
-            try { Array.ForEach([copy, former], Delete); } catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
+            try { Array.ForEach(passing, Delete); } catch (Exception error) when (error is IOException or UnauthorizedAccessException) { }
         }
     }
 
