@@ -22,7 +22,9 @@ public sealed class PlayedCombatTests : IDisposable
         {
             if (blows is [.., { Damage: > 0 } last])
             {
-                Assert.Contains($"{last.Damage:n0}", last.Hero.DamageTexts.OfType<DamageNum>().Select(Digits));
+                // Where texts crowd, a newer one such as a miss takes the number's place at once, and nobody owns it any more.
+                List<DamageNum> numbers = Scene.FindAll<DamageNum>(inactive: true);
+                Assert.Contains($"{last.Damage:n0}", numbers.FindAll(made => made.OwnerHero is null || made.OwnerHero == last.Hero).Select(Digits));
                 shown++;
             }
 

@@ -12,8 +12,9 @@ internal static class TouchCheck
 
     public static IEnumerable<string> StrayTaps(SceneObject made)
     {
-        List<(Button Button, Area Area)> buttons =
-            [.. made.FindAll<Button>().Where(button => button.Enabled).Select(button => (button, Reach(button)))];
+        // Those over heads pass each other and the menus while people walk.
+        List<(Button Button, Area Area)> buttons = [.. made.FindAll<Button>()
+            .Where(button => button.Enabled && button.Owner.FindAbove<HeadEventBase>() is null).Select(button => (button, Reach(button)))];
         foreach ((Button taker, Area reach) in buttons)
         {
             foreach ((Button meant, Area other) in buttons)
