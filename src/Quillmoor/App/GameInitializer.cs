@@ -101,8 +101,6 @@ public sealed partial class GameInitializer : SceneComponent
         yield return Wait.For(StartLoading(info));
         yield return Wait.For(BuildLevels());
         yield return Wait.For(LoadFeatures(info));
-        // The story begins in an empty house.
-        if (string.IsNullOrEmpty(info.CurrentTutorialName)) yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
         yield return Wait.For(LightTheInn(info));
         yield return Wait.For(Game.GlobalEffectSoundManager.WaitInitialization());
         // A scene may open here, so the loading screen has to be gone before the next picture.
@@ -272,7 +270,10 @@ public sealed partial class GameInitializer : SceneComponent
         Game.LevelActorManager.Run(Game.LevelActorManager.PaintHiddenRooms());
         views?.InitViewsOnPlay();
         Game.ResourceManager.Run(Game.AudioClipResourceManager.MakeExpected());
-        yield return Wait.Seconds(1);
+        double lit = GameTime.Now;
+        // The story begins in an empty house.
+        if (string.IsNullOrEmpty(info.CurrentTutorialName)) yield return Wait.For(Game.GlobalObjects.InnVisitors.PlaceFirstCitizens());
+        yield return Wait.Seconds((float)(lit + 1 - GameTime.Now));
     }
 
     private void OpenTheInn(AccountInfo info)
