@@ -63,6 +63,8 @@ public sealed class DesktopHost : Host, IDisposable
         else sound = script is { Listens: true } ? new MutedCard(mixer) : SoundCard.Open(mixer);
         Audio = sound is null ? new SilentAudio() : recorder ?? (IAudio)mixer;
         EffectCanvas.Sheet = effects.GetAwaiter().GetResult();
+        // The first touch would wait until its smaller copies are made.
+        GpuTexture.Of(EffectCanvas.Sheet)!.Use(mayShrink: true);
     }
 
     public override IGraphics Graphics => graphics;
