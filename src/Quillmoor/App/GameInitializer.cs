@@ -231,12 +231,12 @@ public sealed partial class GameInitializer : SceneComponent
         InitializeChat(info.guildId);
         Unasked(HonorLastWinner);
         Game.RealTimeEventManager.FollowCalendar(
-            time => GameCalendar.SeasonAt(time, GameCalendar.WeekDays).End + SeasonMargin, recordTime, HonorLastWinner);
+            time => GameCalendar.SeasonAt(time, GameCalendar.WeekDays).End + SeasonMargin, recordTime, BeginSeason);
         // The event quests: they know whether their visitor is here.
         Game.EventQuestManager.SetEventCharacter();
         player.AccountData.AddOnEventInfoLoadedEvent(Game.EventQuestManager.WelcomeNewVisitor);
         player.AccountData.AddOnEventInfoLoadedEvent(Game.LevelActorManager.FollowSummer);
-        if (info.ArenaRewardEventActivated) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
+        Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon(info.ArenaRewardEventActivated);
         Game.MercenaryBrokerManager.LoadFromServer(info);
         FloorReinforce.MakeHeroesWork();
         // The open spots, and the parties that are out.
@@ -245,6 +245,14 @@ public sealed partial class GameInitializer : SceneComponent
         Game.SoundControl.bgmManager.PlayBGM(BGMType.Inn);
         player.AccountData.LoadLastShownLevelUpDataFromLocalData();
         yield return Wait.For(Game.GlobalObjects.SkillRangeProjector.initialize());
+    }
+
+    /// <summary>Of both arenas.</summary>
+    private static void BeginSeason()
+    {
+        int season = GameCalendar.SeasonAt(TimeManager.Now, GameCalendar.WeekDays).Number;
+        Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon(GameCalendar.HasArenaRewardEvent(season));
+        HonorLastWinner();
     }
 
     /// <summary>Of the honor arena.</summary>

@@ -26,7 +26,7 @@ public static class ArenaProcedure
         service.Status(status =>
         {
             if (!CheckSeasonOpen(status)) return;
-            if (status.ArenaRewardEventActivated && !isHonorArena) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
+            if (!isHonorArena) Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon(status.ArenaRewardEventActivated);
             if (status.CurrentInBattlePlayer is not null && status.HasEntered()) EndBattle(isVictory: false, isHonorArena, Again);
             else if (NeedCalculate(status)) service.Calculate(Again);
             else settled(status);

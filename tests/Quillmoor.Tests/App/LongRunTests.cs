@@ -37,8 +37,6 @@ public sealed class LongRunTests : IDisposable
     /// <summary>On the menus, on the map, and over the heads of visitor and champion.</summary>
     private static List<string> Signs()
     {
-        // The only one that waits for a new start.
-        Game.GlobalObjects.DungeonBottomMenu.SetPvPRewardUpEventIcon();
         List<string> signs = [];
         Read(MenuPanel.Instance!.Owner, signs);
         foreach (ButtonIndicator button in Scene.FindAll<ButtonIndicator>().Where(button => button is EventQuestIndicator or ChampionIndicator))

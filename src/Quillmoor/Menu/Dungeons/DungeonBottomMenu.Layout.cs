@@ -25,12 +25,12 @@ public sealed partial class DungeonBottomMenu
     private static SceneObject Arenas(DungeonBottomMenu menu)
     {
         PvPMenuCategory group = menu.PvPGroup = new();
-        SceneObject arena = MedalButton.Build("Arena", "menu_swords", menu.OnPvpIconClicked, MedalButton.QuestMark(out menu.PvpMainQuestNotiIcon));
+        SceneObject arena = MedalButton.Build("Arena", ArenaSprite, menu.OnPvpIconClicked, MedalButton.QuestMark(out menu.PvpMainQuestNotiIcon));
         SceneObject honorArena = MedalButton.Build("Honor arena", "menu_crown", menu.OnHonorPvpIconClicked);
         return Kit.Group("Arenas",
             PvPMenuItem.Build(honorArena.Into(out menu.HonorPvpLabel), index: 1, out group.HonorArenaMenuItem),
             PvPMenuItem.Build(arena.Into(out menu.PvpLabel), index: 0, out group.ArenaMenuItem),
-            MedalButton.Build("Group", "bar_arena", group.OnClicked, MedalButton.QuestMark(out menu.PvpGroupMainQuestNotiIcon))
+            MedalButton.Build("Group", GroupSprite, group.OnClicked, MedalButton.QuestMark(out menu.PvpGroupMainQuestNotiIcon))
                 .Into(out menu.PvpGroupLabel).Into(out group.PvPGroupIcon)).With(group);
     }
 }

@@ -3,7 +3,7 @@ namespace Quillmoor;
 /// <summary>The menu along the foot of the world map: the modes beside the campaign. It comes and goes with the timing of the inn's menu.</summary>
 public sealed partial class DungeonBottomMenu : SceneComponent
 {
-    private const string RewardEventSprite = "ui_btn_main_35";
+    private const string GroupSprite = "bar_arena", ArenaSprite = "menu_swords", RewardEventSprite = "ui_btn_main_35";
 
     private static readonly Vector3 ShownPosition = new(0, -575, 0);
 
@@ -62,9 +62,12 @@ public sealed partial class DungeonBottomMenu : SceneComponent
         PvpMainQuestNotiIcon.Hide();
     }
 
-    /// <summary>Stays until the game starts anew.</summary>
-    public void SetPvPRewardUpEventIcon() =>
-        PvPGroup.PvPGroupIcon.SpriteName = PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = RewardEventSprite;
+    /// <param name="isOn">In this season, the arena pays more.</param>
+    public void SetPvPRewardUpEventIcon(bool isOn)
+    {
+        PvPGroup.PvPGroupIcon.SpriteName = isOn ? RewardEventSprite : GroupSprite;
+        PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = isOn ? RewardEventSprite : ArenaSprite;
+    }
 
     public void OnWeeklyIconClicked()
     {
