@@ -95,7 +95,6 @@ public sealed partial class TutorialManager : SceneComponent
             currentTutorial = create();
             if (!IsPlayingTutorial) SetEnabledClickShield(on: true);
             IsPlayingTutorial = true;
-            Game.PlayerData.MainQuestDataManager.PointTheWay();
             sequenceIndex = 0;
             DoCurrentSequenceAction();
             if (CurrentTutorialName is TutorialNames.IntroTutorial or TutorialNames.PortalTutorial)
@@ -167,7 +166,6 @@ public sealed partial class TutorialManager : SceneComponent
         IsPlayingTutorial = false;
         MainTopPanel.Instance.LockButtons = false;
         SetEnabledClickShield(on: false);
-        Game.PlayerData.MainQuestDataManager.PointTheWay();
         Action? after = callback;
         callback = null;
         after?.Invoke();

@@ -42,6 +42,19 @@ public sealed class FeatureTutorialTests : IDisposable
     }
 
     [Fact]
+    public void TheQuestsStarRestsUntilTheLastTap()
+    {
+        TakeQuest(SharedConstants.TutorialQuestShop);
+        Play("tap UiWinStoryPlayer/Skip", "tap WinAmountOfGoodsGained/OK", "follow Shop 6", "wait 1");
+        Assert.False(IsStarShown());
+        Play("follow Shop", "tap UiWinMercenaryTradeResult/OK", "wait 1");
+        Assert.True(IsStarShown());
+
+        static bool IsStarShown() => Scene.FindAll<QuestNotiIconControl>()
+            .Exists(mark => mark.Owner.Get<Sprite>() is { SpriteName: "star", FinalAlpha: > 0 });
+    }
+
+    [Fact]
     public void HonorBuysAHeroAndAnotherFromTheSameShelf()
     {
         TakeQuest(SharedConstants.TutorialQuestHonorShop);

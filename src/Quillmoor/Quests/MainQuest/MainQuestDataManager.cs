@@ -102,15 +102,14 @@ public sealed class MainQuestDataManager
 
     /// <summary>
     /// Moves the star to what is to be done next: the goal of a quest that runs, or the pub when one can be taken or handed in there.
-    /// A tutorial does its own pointing. To be called whenever any of this may have changed.
+    /// To be called whenever any of this may have changed.
     /// </summary>
     public void PointTheWay()
     {
         NotiIconController.ClearAll();
         Game.GlobalObjects.InnBottomMenu.ShowLocks();
-        bool isFree = !Game.TutorialManager.IsPlayingTutorial;
-        MarkPub(isFree && (IsGoalReached || (CanTakeQuest && !IsHandingIn)));
-        if (isFree && RequestRules.MissionOf(UnfinishedQuest) is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
+        MarkPub(IsGoalReached || (CanTakeQuest && !IsHandingIn));
+        if (RequestRules.MissionOf(UnfinishedQuest) is { } mission) NotiIconController.TryShowMainQuestNotification(mission);
     }
 
     /// <summary>Points the way, and announces a quest that can be taken. May be called at any time.</summary>

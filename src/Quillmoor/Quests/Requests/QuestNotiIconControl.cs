@@ -38,4 +38,10 @@ public sealed partial class QuestNotiIconControl : SceneComponent
         Owner.Get<Sprite>()?.Depth = depth;
         Glow.Get<Sprite>()?.Depth = glowDepth;
     }
+
+    /// <summary>The quest's star rests while a tutorial does the pointing.</summary>
+    protected override void LateFrame()
+    {
+        if (Owner.Get<Sprite>() is { SpriteName: "star" } star) star.Alpha = Game.TutorialManager.IsPlayingTutorial ? 0 : 1;
+    }
 }
