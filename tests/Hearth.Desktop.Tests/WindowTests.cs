@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 using SkiaSharp;
 
@@ -59,10 +60,14 @@ public sealed class WindowTests(WindowFixture window)
         tool.WaitForExit();
     }
 
-    private void Until(Func<bool> isSo)
+    private void Until(Func<bool> isSo, [CallerArgumentExpression(nameof(isSo))] string text = "")
     {
         double latest = GameTime.RealNow + 30;
-        while (!isSo() && GameTime.RealNow < latest) window.Draw();
+        while (!isSo())
+        {
+            if (GameTime.RealNow > latest) Assert.Fail($"It never came to {text}.");
+            window.Draw();
+        }
     }
 
     /// <summary>What a hand does to the window.</summary>

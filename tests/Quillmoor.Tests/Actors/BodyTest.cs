@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quillmoor.Tests.ActorsTests;
 
 /// <summary>Real figures in real rooms, without tactics: the test is their only mind.</summary>
@@ -18,19 +20,19 @@ public abstract class BodyTest(Inn inn) : IClassFixture<Inn>, IDisposable
     }
 
     /// <summary>Gives the number of frames that it took.</summary>
-    protected static int Until(Func<bool> condition, int seconds = 20)
+    protected static int Until(Func<bool> condition, int seconds = 20, [CallerArgumentExpression(nameof(condition))] string text = "")
     {
         int frames = 0;
         for (; !condition(); frames++)
         {
-            Assert.True(frames < seconds * Second, "It never happened.");
+            if (frames == seconds * Second) Assert.Fail($"It never came to {text}.");
             Loop.Step();
         }
 
         return frames;
     }
 
-    protected static int UntilState(HeroActor body, HeroActorStateType type) => Until(() => body.actorState.type == type);
+    protected static int UntilState(HeroActor body, HeroActorStateType type) => Until(() => body.actorState.type == type, text: type.ToString());
 
     protected static SkillSpec Skill(string name) => Game.SkillSpec.FindByNameAndLevel(name, 1)!;
 

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quillmoor.Tests.TacticsTests;
 
 namespace Quillmoor.Tests.BattleTests;
@@ -58,9 +59,9 @@ public class TestSceneTests
 
     private static (float, float) OnFloor(Vector3 point) => (MathF.Round(point.X, 3), MathF.Round(point.Z, 3));
 
-    private static void Await(Func<bool> condition)
+    private static void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string text = "")
     {
-        Inn.Finish(Steps());
+        Inn.Finish(Steps(), text);
 
         IEnumerator<Wait> Steps()
         {

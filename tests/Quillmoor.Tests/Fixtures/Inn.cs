@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using Quillmoor.Art;
 
 namespace Quillmoor.Tests;
@@ -51,7 +52,7 @@ public sealed class Inn : IDisposable
     };
 
     /// <summary>Turns frames until a task that also waits for other threads has ended.</summary>
-    internal static void Finish(IEnumerator<Wait> steps)
+    internal static void Finish(IEnumerator<Wait> steps, [CallerArgumentExpression(nameof(steps))] string text = "")
     {
         FrameTask task = Levels.Run(steps);
         for (Stopwatch waited = Stopwatch.StartNew(); !task.IsDone && waited.Elapsed < PlayedGame.Patience;)
@@ -60,7 +61,7 @@ public sealed class Inn : IDisposable
             Thread.Sleep(1);
         }
 
-        Assert.True(task is { IsDone: true, HasFailed: false, WasStopped: false });
+        Assert.True(task is { IsDone: true, HasFailed: false, WasStopped: false }, $"It never came to the end of {text}.");
     }
 
     /// <summary>A part of a dungeon run, as the stage builder makes it.</summary>

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server.Players;
@@ -181,7 +182,7 @@ public sealed partial class PlayedGame : IDisposable
     /// <summary>Waits for a popup of that kind on top, and reads it.</summary>
     public static T Await<T>() where T : UiWindow
     {
-        Until(() => Stack.Peek() is T { CurrentState: UiWindow.WindowState.Open });
+        Until(() => Stack.Peek() is T { CurrentState: UiWindow.WindowState.Open }, typeof(T).Name);
         return Window<T>();
     }
 
@@ -202,11 +203,11 @@ public sealed partial class PlayedGame : IDisposable
     }
 
     /// <summary>Turns frames until the condition holds.</summary>
-    public static void Until(Func<bool> condition)
+    public static void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string text = "")
     {
         for (int frames = 0; !condition(); frames++)
         {
-            if (frames == MostFramesToWait) Assert.Fail("It never came to that." + OnTop());
+            if (frames == MostFramesToWait) Assert.Fail($"It never came to {text}." + OnTop());
             Step();
         }
     }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Runtime.CompilerServices;
 
 namespace Quillmoor.Tests.ResourcesTests;
 
@@ -172,9 +173,9 @@ public sealed class AssetLoadingTests : GameScene
 
     private static void Finish(params FrameTask[] tasks) => Until(() => tasks.All(task => task.IsDone));
 
-    private static void Until(Func<bool> isSo)
+    private static void Until(Func<bool> isSo, [CallerArgumentExpression(nameof(isSo))] string text = "")
     {
-        Inn.Finish(Steps());
+        Inn.Finish(Steps(), text);
 
         IEnumerator<Wait> Steps()
         {

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Quillmoor.Tests.TacticsTests;
 
 /// <summary>Real rooms and bodies that follow the scripts of a test. Nobody else comes in, and no error may be logged.</summary>
@@ -58,12 +60,12 @@ public abstract class Stage : IDisposable
 
     protected static T? Doing<T>(HeroActor actor) where T : ActionProcBase => actor.Tactics.ActiveAction?.CurrentAction as T;
 
-    protected static int Until(Func<bool> condition)
+    protected static int Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string text = "")
     {
         int frames = 0;
         for (; !condition(); frames++)
         {
-            Assert.True(frames < 60 * FramesPerSecond, "It never came to that.");
+            if (frames == 60 * FramesPerSecond) Assert.Fail($"It never came to {text}.");
             Loop.Step();
         }
 
