@@ -11,8 +11,12 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
 {
     private readonly Action<LogTypes, string> log = log ?? LoggerQM.AddLog;
     private readonly string text = Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF');
+    private readonly Dictionary<string, int> columns = [];
     private int offset;
     private int lineNumber = 1;
+
+    /// <summary>As the first line names them, once it has been read.</summary>
+    public IReadOnlyCollection<string> Columns => columns.Keys;
 
     /// <summary>All rows in file order. A cell that cannot be read is logged and skipped; a line that is too short fails the whole table.</summary>
     public List<T> ReadCSV()
@@ -31,7 +35,6 @@ public sealed class CSVReader<T>(string fileName, byte[] bytes, Action<LogTypes,
     private List<T> ReadRows()
     {
         List<string> header = ReadLine() ?? throw new InvalidDataException($"{fileName} is empty");
-        Dictionary<string, int> columns = [];
         for (int i = 0; i < header.Count; i++)
         {
             if (header[i].Length > 0) columns[header[i]] = i;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text;
 using Kestrom.Engine.Log;
 
 namespace Orvane.Base.Common.Tests.Content;
@@ -49,9 +48,10 @@ public sealed partial class ContentCheck(ITableSource tables, Predicate<FieldInf
         {
             try
             {
-                rows = new CSVReader<T>(name, text, Report).ReadCSV();
-                IEnumerable<string> unread = Encoding.UTF8.GetString(text).Split('\n')[0].Split(',')
-                    .Where(column => typeof(T).GetField(column) is { } field && isRead?.Invoke(field) == false);
+                CSVReader<T> reader = new(name, text, Report);
+                rows = reader.ReadCSV();
+                IEnumerable<string> unread =
+                    reader.Columns.Where(column => typeof(T).GetField(column) is { } field && isRead?.Invoke(field) == false);
                 problems.AddRange(unread.Select(column => $"{name}: nothing reads {column}"));
             }
             catch (InvalidDataException)

@@ -73,6 +73,14 @@ public class ContentTests
         Assert.Contains(problems, problem => problem.Contains(expected));
     }
 
+    [Fact]
+    public void ATableFromASpreadsheetHidesNoColumn()
+    {
+        List<string> all = ContentCheck.Run(GameContent.Tables, isRead: _ => false);
+        Assert.Contains("HeroSpec_Data: nothing reads SetID", all);
+        Assert.Equal(all, ContentCheck.Run(new SpreadsheetTables(), isRead: _ => false));
+    }
+
     private sealed class Misprint(string table, string right, string wrong) : ITableSource
     {
         public byte[]? Find(string name)
@@ -80,5 +88,13 @@ public class ContentTests
             byte[]? text = GameContent.Tables.Find(name);
             return name == table ? Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(text!).Replace(right, wrong)) : text;
         }
+    }
+
+    /// <summary>With a byte order mark and the line ends of Windows.</summary>
+    private sealed class SpreadsheetTables : ITableSource
+    {
+        public byte[]? Find(string name) => GameContent.Tables.Find(name) is { } text
+            ? Encoding.UTF8.GetBytes('\uFEFF' + Encoding.UTF8.GetString(text).Replace("\n", "\r\n"))
+            : null;
     }
 }
