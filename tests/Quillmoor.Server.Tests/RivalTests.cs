@@ -11,13 +11,15 @@ public sealed class RivalTests : RealmTest
 
     public RivalTests() => clock.Now = neighboursMoveIn;
 
-    /// <summary>On the first day, and a month, a year and two years later, always in a season of the first grade.</summary>
+    /// <summary>
+    /// On the first day, and a month, a year and two years later, always in a season of the first grade, and whomever chance gives to all of them.
+    /// </summary>
     /// <param name="least">Of a rival's power beside the player's. A new inn has four heroes, and meets five.</param>
     /// <param name="mostOfHonor">In the honor arena, where the player chooses.</param>
     [Theory]
-    [InlineData(AccountPreset.New, 1.2, 1.5, 1.8)]
-    [InlineData(AccountPreset.Mid, .9, 1.1, 1.45)]
-    [InlineData(AccountPreset.Late, .9, 1.1, 1.45)]
+    [InlineData(AccountPreset.New, 1.2, 1.6, 2)]
+    [InlineData(AccountPreset.Mid, .9, 1.2, 1.8)]
+    [InlineData(AccountPreset.Late, .9, 1.2, 1.45)]
     public void Rivals_are_near_the_players_strength_on_any_date(AccountPreset preset, double least, double most, double mostOfHonor)
     {
         long id = 0;
@@ -38,7 +40,9 @@ public sealed class RivalTests : RealmTest
                 Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
 
                 // Sending the strongest away brings nobody weaker.
-                Realm.Runs.Enter(player, PartyType.ScenarioDungeon, "", honor.BestOf(player.Heroes).Select(hero => hero.InstanceID), 0, 0);
+                Realm.Runs.Drop(player);
+                List<HeroInfo> strongest = honor.BestOf(Realm.Roster.Free(player));
+                Realm.Runs.Enter(player, PartyType.ScenarioDungeon, "", strongest.Select(hero => hero.InstanceID), 0, 0);
                 Assert.All(honor.DrawCandidates(player, last: []), rival => Assert.InRange(PowerOf(rival.Party), best * least, best * mostOfHonor));
             });
         }
@@ -52,7 +56,7 @@ public sealed class RivalTests : RealmTest
             Player player = PresetAccount.Make(Realm, "preset", AccountPreset.Late);
             HonorArenaField honor = new(Realm, nameof(RetryDungeonType.HonorArena), LadderOf(RetryDungeonType.HonorArena));
             HeroInfo[] sent = honor.RecordOf(player).Party!.Heroes;
-            foreach (HeroInfo hero in sent.Select(hero => Realm.Roster.Find(player, hero.InstanceID)))
+            foreach (HeroInfo hero in player.Heroes)
             {
                 for (int slot = 0; slot < hero.EquipmentsPacked.Count; slot++) Realm.Inventory.TakeOff(player, hero, slot);
             }

@@ -36,7 +36,7 @@ public class ContentTests
     [InlineData("WaveSpec_Data", "\nCave_Easy_01,2,6,0,", "\nCave_Easy_01,2,6,8,", "HighestWaveLevel")]
     [InlineData("WaveSpec_Data", "_Bonus,1001,", "_Bonus,1,", "HasBonusWaves")]
     [InlineData("StageSpec_Scenario", "\n15,Cave_Easy_15,", "\n16,Cave_Easy_15,", "dungeon (1, Easy) needs 15 stages in order")]
-    [InlineData("StageSpec_Guerrilla", "\n3,", "\n4,", "StageSpec_Guerrilla line 4 (GoblinGold_Hard): row => ScenarioStages.Any")]
+    [InlineData("StageSpec_Guerrilla", "\n3,", "\n99,", "StageSpec_Guerrilla line 4 (GoblinGold_Hard): row => ScenarioStages.Any")]
     [InlineData("StageSpec_Event", ",Summer,3", ",Summer,1", "row.EventIndex")]
     [InlineData("AdventTimeSpec_Data", "2026-01-19", "2026-01-20", "every other Monday")]
     [InlineData("AdventSpec_Reward", ",HonorDuchessThump_01,", ",HonorSquireDob_01,", "AdventSpec_Reward line 7 (6): row => StarsOf(row)")]
