@@ -9,7 +9,7 @@ public sealed class PlayedSkillTests
     public void ASkillIsEarnedByFightingFiredByATapAndTheStageWonAlsoAfterARestart()
     {
         using PlayedRun run = new(("Bodo_01", 20), ("Pott_01", 20), ("Pip_01", 20), ("Barley_01", 20));
-        run.Enter("Cave_Easy_05");
+        run.Enter("Cave_Easy_04");
         ModuleDungeonHeroSkillButton[] buttons = Dungeon.GetUIController().PlayingUI!.BattleUIController.SkillButtons;
         Until(() => Foes.Count > 0 && buttons.Any(button => button.HasUsableSkill));
         ModuleDungeonHeroSkillButton ready = buttons.First(button => button.HasUsableSkill);
