@@ -17,10 +17,11 @@ public sealed partial class InfiniteDungeonController
 
     public void UseHelpItem(ItemGenBaseSpec item)
     {
+        // Before the old one goes: between the two, health would lack room and be lost.
+        _enteredHeroes.ForEach(hero => hero.Parameters.SetItemBuff(item));
         ExpireHelpItem(_helpItem);
         _helpItem = item;
         _helpItemEndTime = TimeManager.Now.AddSeconds(AidSeconds);
-        _enteredHeroes.ForEach(hero => hero.Parameters.SetItemBuff(item));
     }
 
     /// <summary>Does nothing for an item that another has replaced.</summary>

@@ -190,7 +190,10 @@ public sealed class InfiniteRunTests : IDisposable
         Run.UseHelpItem(potion);
         Assert.Equal(health, HealthOf(reserves));
         HeroProcedure.ReadyForBattle(reserves[1]);
-        Assert.True(reserves[1].Parameters.CurHP > health[1]);
+        int filled = reserves[1].Parameters.CurHP;
+        Assert.True(filled > health[1]);
+        Run.UseHelpItem(potion);
+        Assert.Equal(filled, reserves[1].Parameters.CurHP);
         Run.ExpireHelpItem(potion);
         Assert.Equal(health, HealthOf(reserves));
 
