@@ -61,7 +61,7 @@ public sealed class TacticsContext : SceneComponent
         ReserveReevluationImmediately();
         ActiveTactics = newTactics;
         Index = 0;
-        isSuspended = false;
+        isSuspended = OwnerActor.IsHeld;
         DevTacticsName = newTactics.UniqueName;
     }
 
@@ -72,7 +72,7 @@ public sealed class TacticsContext : SceneComponent
         DropAction();
         ReserveReevaluation();
         Index = 0;
-        isSuspended = false;
+        isSuspended = OwnerActor.IsHeld;
     }
 
     /// <summary>Until the next start. A waiting script still begins once no action is left, unless the body is dead.</summary>

@@ -116,15 +116,39 @@ public sealed class RunFlowTests : IDisposable
     public void AfterAWonWaveThePartyRestsInItsPlacesUntilTheNext()
     {
         run.Enter(Stage);
-        List<SceneObject> places = Dungeon.LevelData.LvRendering!.BoxConnector.PcPositions;
-        Until(() => Dungeon.AllFriendList.Exists(hero => Vector3.Distance(hero.Position, places[hero.FormationIndex].Position) > 1));
+        Until(() => Dungeon.AllFriendList.Exists(hero => WayBack(hero) > 1));
         Foes.ForEach(Slay);
         Play("wait 4");
         Assert.False(IsInBattle);
-        Assert.All(Dungeon.AllFriendList, hero => Assert.InRange(Vector3.Distance(hero.Position, places[hero.FormationIndex].Position), 0, .5f));
+        Assert.All(Dungeon.AllFriendList, hero => Assert.InRange(WayBack(hero), 0, .5f));
 
         Until(() => IsInBattle);
         Assert.All(Dungeon.AllFriendList, hero => Assert.True(hero.Status.IsInBattle));
+    }
+
+    [Theory]
+    [InlineData("Stunned")]
+    [InlineData("Petrified")]
+    public void NeitherAWonWaveNorTheNextBattleWakesWhoIsStunnedOrStone(string debuff)
+    {
+        BuffSpec condition = Game.BuffSpecManager.Find(debuff)!;
+        run.Enter(Stage);
+        Until(() => Dungeon.AllFriendList.Exists(hero => WayBack(hero) > 1));
+        HeroActor held = Dungeon.AllFriendList.Find(hero => WayBack(hero) > 1)!;
+        held.AddBuff(condition, held);
+        Foes.ForEach(Slay);
+        Play("wait 1.5");
+        Assert.InRange(WayBack(held), 1, 10);
+        Until(() => WayBack(held) < .5f);
+
+        Until(() =>
+        {
+            held.AddBuff(condition, held);
+            return IsInBattle;
+        });
+        Play("wait 1.5");
+        Assert.True(held.Tactics.isSuspended && !held.actorState.IsAttacking);
+        Until(() => held.actorState.IsAttacking);
     }
 
     [Fact]
@@ -259,4 +283,8 @@ public sealed class RunFlowTests : IDisposable
         release();
         Play("wait 1");
     }
+
+    /// <summary>How far the hero is from its place in the formation.</summary>
+    private static float WayBack(HeroActor hero) =>
+        Vector3.Distance(hero.Position, Dungeon.LevelData.LvRendering!.BoxConnector.PcPositions[hero.FormationIndex].Position);
 }

@@ -145,14 +145,17 @@ public sealed class InfiniteRunTests : IDisposable
         Play("expect Remaining/Count 12/15");
 
         played.Proxy.Refuse("infinitedungeon/return", ServerFailureType.NotYet);
+        HeroActor stone = Run.AllFriendList.First(friend => friend.AmIAlive);
         Until(() =>
         {
+            stone.AddBuff(Game.BuffSpecManager.Find("Petrified")!, stone);
             Foes.ForEach(Slay);
             return Run.IsBossDefeated;
         });
         Assert.False(Hud.InfiniteGroup.Active);
         Play("tap ChatBar/Open chat");
         Dismiss(ConstString.UI_Handle_QuestNotYet);
+        Assert.All(Run.AllFriendList.FindAll(friend => friend.AmIAlive), friend => Assert.True(friend.actorState.IsBattleCrying));
         Play("tap UIWinChat/Close");
         played.Proxy.ClearRules();
         Play("tap ExitButton", "tap UiWinSimpleConfirm/OK");

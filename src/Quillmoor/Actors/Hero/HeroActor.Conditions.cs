@@ -23,6 +23,9 @@ public sealed partial class HeroActor
     /// <summary>Any of these bits.</summary>
     public bool Or(UnusualCondition condition) => buffControl.Or(condition);
 
+    /// <summary>Its tactics rest until the condition ends, which resumes them.</summary>
+    public bool IsHeld => Or(UnusualCondition.Stun | UnusualCondition.Petrify);
+
     public void On(UnusualCondition condition) => buffControl.On(condition);
 
     public void Off(UnusualCondition condition) => buffControl.Off(condition);

@@ -110,8 +110,7 @@ public sealed class ActiveSkillController(HeroData targetHero)
     {
         RemoveUsingActiveSkillStatus();
         body.Tactics.RestartTactics();
-        // The end of the condition, or getting up, resumes the tactics.
-        bool isDown = body.actorState.type == HeroActorStateType.Down;
-        if (isDown || body.Or(UnusualCondition.Stun | UnusualCondition.Petrify)) body.Tactics.SuspendTactics();
+        // Getting up resumes the tactics.
+        if (body.actorState.type == HeroActorStateType.Down) body.Tactics.SuspendTactics();
     }
 }

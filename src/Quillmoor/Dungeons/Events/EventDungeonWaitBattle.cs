@@ -24,10 +24,10 @@ public sealed class EventDungeonWaitBattle(StageData stage) : BattleEventBase(st
         }
     }
 
-    /// <summary>A new battle ends the way back wherever it is.</summary>
+    /// <summary>A new battle or the victory ends the way back wherever it is.</summary>
     public IEnumerator<Wait> ReturnFriendActorToFormation(HeroActor hero)
     {
-        while (IsResting(hero) && hero.Status.IsUsingActiveSkill) yield return Wait.Seconds(SecondsBetweenLooks);
+        while (IsResting(hero) && (hero.Status.IsUsingActiveSkill || hero.IsHeld)) yield return Wait.Seconds(SecondsBetweenLooks);
         if (!IsResting(hero)) yield break;
         hero.HeroData.StopTactics();
         if (TargetStage.LevelData?.LvRendering?.BoxConnector.PcPositions.ElementAtOrDefault(hero.FormationIndex) is not { } place) yield break;
@@ -36,5 +36,5 @@ public sealed class EventDungeonWaitBattle(StageData stage) : BattleEventBase(st
         if (IsResting(hero)) hero.moveControl.SetRotateTargetAngle(place.Position + place.Forward);
     }
 
-    private static bool IsResting(HeroActor hero) => hero.Exists() && hero.AmIAlive && !hero.Status.IsInBattle;
+    private static bool IsResting(HeroActor hero) => hero.Exists() && hero.AmIAlive && !hero.Status.IsInBattle && !hero.actorState.IsBattleCrying;
 }
