@@ -37,7 +37,6 @@ public sealed class MercenaryBrokerManager
             {
                 heroListToTrade.ForEach(hero => HeroDataManager.Meet(hero.HeroSpec));
                 DeedProcedure.Report(new Deed(PubRareRequestMissionType.CashShop, WorkNames.Hero));
-                MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
             }
 
             StartTradeEvent(heroListToTrade, reward);

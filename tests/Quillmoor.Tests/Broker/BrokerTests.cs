@@ -32,9 +32,8 @@ public sealed class BrokerTests : IDisposable
         Assert.Equal(windows, Stack.Count);
         Until(() => MercenaryTradeEventNPCControl.Room!.FriendActors.Count(body => body.actorState.IsRunning) >= 2);
         Assert.Equal(promised, Await<UiWinMercenaryTradeResult>().HonorPointReward.Text);
-        Assert.Equal(heroes - 7, Hired.Count);
-        Play("tap UiWinMercenaryTradeResult/OK", "wait 1", $"expect UiWinMercenaryTrade/OK {ConstString.UI_MercenaryTradeTitle}");
-        Assert.Equal(heroes - 7, Window<UiWinMercenaryTrade>().HeroController.IconDataList.Length);
+        Assert.Equal((1, heroes - 7), (Stack.Count, Hired.Count));
+        Play("tap UiWinMercenaryTradeResult/OK");
         Until(() => Broker.ReturnQuestButtonIndicator is not null);
 
         game.StartOn("device");
@@ -52,7 +51,7 @@ public sealed class BrokerTests : IDisposable
         Choose(2);
         Confirm();
         Await<UiWinMercenaryTradeResult>();
-        Assert.Equal(heroes - 2, Hired.Count);
+        Assert.Equal((1, heroes - 2), (Stack.Count, Hired.Count));
     }
 
     [Fact]

@@ -1,9 +1,6 @@
 namespace Quillmoor;
 
-/// <summary>
-/// The broker calls a gate, and the heroes leave through it. Whatever goes wrong, it ends with them gone, and the inn and its windows back: more
-/// heroes may be about to leave.
-/// </summary>
+/// <summary>The broker calls a gate, and the heroes leave through it. Whatever goes wrong, it ends with them gone and the inn back.</summary>
 public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl npcControl)
 {
     private const string GateProp = "DimensionGate_01";
@@ -22,6 +19,10 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
             yield return Wait.ForOutcome(scene);
             if (scene.HasFailed) BreakOff();
         }
+        else
+        {
+            MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
+        }
 
         heroListToTrade.ForEach(HeroProcedure.RemoveHero);
         callback();
@@ -34,6 +35,7 @@ public sealed class MercenaryTradeEventFlowControl(MercenaryTradeEventNPCControl
         camera.ShowFocusEffect();
         yield return Wait.For(npcControl.NPCSummonGate());
 
+        MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         InnOwnerRoom_01_Actor study = (InnOwnerRoom_01_Actor)room.LvRendering!;
         OpenDimensionGate(room, study.DimensionGatePos!);
         yield return Wait.For(new MercenaryTradeEventHeroMoveControl(room, study.DimensionGatePos!.Position).SendHeores(heroes));
