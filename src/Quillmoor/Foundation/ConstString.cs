@@ -1248,7 +1248,6 @@ public static class ConstString
     public static string UI_QuestNotEnoughValue;
     public static string UI_QuestNotReceived;
     public static string UI_QuestProgress;
-    public static string UI_QuestTimeLimit;
     public static string UI_RangeFormat;
     public static string UI_RangeStartFormat;
     public static string UI_RankReward;

@@ -81,8 +81,6 @@ public sealed class CommissionTests : PubTest
             (realm, player) => realm.Rewards.Grant(player, new() { Items = realm.Rewards.Make(WantedItem, Wanted) }));
         OpenPub();
         Assert.Equal([FirstOfSeries, ThreeNaps, TimedGame], Order());
-        Assert.StartsWith(RequestConditionStringMaker.GetClearCondition(Commission(TimedGame).Spec, isCompleted: false), OfferOf(TimedGame));
-        Assert.Contains("1m 30s", OfferOf(TimedGame));
         Accept(ThreeNaps);
         Accept(FirstOfSeries);
         HandIn(FirstOfSeries);
@@ -91,8 +89,6 @@ public sealed class CommissionTests : PubTest
         Play("tap UiWinPub/Close", "wait 1");
         OpenPub();
         Assert.Equal([FirstOfSeries + 1, TimedGame, ThreeNaps], Order());
-
-        static string OfferOf(int id) => RowOf(id).CommissionClearCondition.Text;
 
         static IEnumerable<int> Order() =>
             Window<UiWinPub>().PubRequestList.GetItemDataDirectly()!.Cast<PubListItem.Data>().Select(row => row.Request.Spec.Id);

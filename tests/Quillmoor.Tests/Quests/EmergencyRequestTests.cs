@@ -66,7 +66,7 @@ public sealed class EmergencyRequestTests : PubTest
     {
         EnterWith([Bellows]);
         Begin(Bellows);
-        Play("wait 3");
+        InnGame.ScrollToForge();
         SceneObject stool = Game.PlayerData.LevelManager.BlackSmith!.LvRendering!.Owner.FindObject("EventSitMain_01")!;
         foreach (float height in (ReadOnlySpan<float>)[.1f, .4f, .8f, 1.2f]) InnGame.TapAt(stool.Position + new Vector3(0, height, 0));
         Step();

@@ -14,12 +14,16 @@ internal static class InnGame
     public static void TapAlong()
     {
         PubEmergencyRequestMissionType mission = Bar.CurrentPlayingSpec!.PlayingSpec.MissionType;
+        if (mission == PubEmergencyRequestMissionType.FixRoom) ScrollToForge();
         while (Bar.IsRunning)
         {
             if (TargetOf(mission) is { } target) TapAt(target);
             for (int frame = 0; frame < FramesBetweenTaps; frame++) Step();
         }
     }
+
+    /// <summary>From the lobby.</summary>
+    public static void ScrollToForge() => Play("drag Finger 0 -200", "wait 1");
 
     public static void TapAt(Vector3 point) => TapAt(OnScreen(point));
 

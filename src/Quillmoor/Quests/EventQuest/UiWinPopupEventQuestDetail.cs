@@ -91,8 +91,6 @@ public sealed partial class UiWinPopupEventQuestDetail : UiWindow
             { RequestType: PubRequestType.Branch, ActingSpec: null, PlayingSpec: null } => ConstString.UI_EventQuest_Branch_Description,
             _ when spec == Quests.StartedQuest =>
                 RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false, Quests.CurrentProgress),
-            { RequestType: PubRequestType.Playing } =>
-                $"{RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false)} {RequestConditionStringMaker.GetTimeLimit(spec)}",
             _ => RequestConditionStringMaker.GetClearCondition(spec, isCompleted: false),
         };
     }

@@ -22,16 +22,6 @@ public static class RequestConditionStringMaker
             : goal;
     }
 
-    /// <summary>What its row says before it is accepted. The clock of a timed one begins with the tap, so its goal is said too.</summary>
-    public static string GetOffer(PubRequestSpec spec) => GetTimeLimit(spec) is { Length: > 0 } limit
-        ? $"{GetClearCondition(spec, isCompleted: false)}\n{BBCodeProcedure.SetBBCode(BBCodeType.Yellow, limit)}"
-        : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
-
-    /// <summary>Empty for what is not played against the clock.</summary>
-    public static string GetTimeLimit(PubRequestSpec spec) => spec is { RequestType: PubRequestType.Playing, RunningTime: > 0 }
-        ? string.Format(ConstString.UI_QuestTimeLimit, DurationUIProcedure.InWords(TimeSpan.FromSeconds(spec.RunningTime), DurationUnit.Second))
-        : "";
-
     public static string GetOpenCondition(MainQuestSpec spec) => spec.AppearType switch
     {
         PubRequestAppearType.MainScenario => "",

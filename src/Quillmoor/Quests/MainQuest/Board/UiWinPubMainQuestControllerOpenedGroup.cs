@@ -29,7 +29,7 @@ public sealed class UiWinPubMainQuestControllerOpenedGroup : SceneComponent
         QuestClearCondition.Text = isReceived
             ? string.Format(ConstString.UI_QuestClearConditionFormat, RequestConditionStringMaker.GetClearCondition(
                 spec!, isCompleted: false, Game.PlayerData.MainQuestDataManager.CurrentProgress))
-            : RequestConditionStringMaker.GetOffer(spec!);
+            : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
     }
 
     public void ShowNotReceived() => Show(isReceived: false, isCompleted: false);

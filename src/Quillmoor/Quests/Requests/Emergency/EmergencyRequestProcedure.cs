@@ -15,7 +15,6 @@ public static class EmergencyRequestProcedure
         MainUiConnector.Instance.WindowStack.CloseAllWindowStack();
         Game.TimeScaler.Clear();
         Bar.Init(spec, type);
-        LookAtPlace(spec.PlayingSpec);
         if (spec.PlayingSpec is { MissionType: PubEmergencyRequestMissionType.SpawnInn } game)
             Game.ActorController.Run(SpawnMonster(game.TargetName, game.SpawnIntervalMin, game.SpawnIntervalMax, game.SpawnTime));
     }
@@ -82,13 +81,6 @@ public static class EmergencyRequestProcedure
         }
 
         bool IsWanted() => Bar.IsRunning && Bar.RunNumber == run;
-    }
-
-    /// <summary>Nobody should look for the floor while the clock runs.</summary>
-    private static void LookAtPlace(PubPlayingRequestSpec game)
-    {
-        if (Enum.TryParse(game.TypeTarget, out LevelType place))
-            MainViewTargetGroupController.Instance!.InnView.DragHandler.TriggerViewChangeToLevel(Levels.FindLevel(place), action: null);
     }
 
     private static void SetMenusShown(bool isShown)

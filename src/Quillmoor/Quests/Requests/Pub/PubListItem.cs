@@ -62,7 +62,7 @@ public sealed class PubListItem : BaseListItem
         CommissionClearCondition.Text = commission.IsPurchased || commission.IsCompleted
             ? string.Format(ConstString.UI_QuestClearConditionFormat,
                 RequestConditionStringMaker.GetClearCondition(spec, commission.IsCompleted, commission.CurrentProgress))
-            : RequestConditionStringMaker.GetOffer(spec);
+            : BBCodeProcedure.SetBBCode(BBCodeType.Yellow, ConstString.UI_QuestNotReceived);
         DetailViewButtonLabel.Text = ConstString.UI_PubCommissionDetailView;
         ReceiveButtonLabel.Text = ConstString.UI_PubCommissionReceive;
         CompleteButtonLabel.Text = ConstString.UI_PubCommissionGetReward;
