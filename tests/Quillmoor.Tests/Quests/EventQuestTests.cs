@@ -33,7 +33,6 @@ public sealed class EventQuestTests : IDisposable
 
         WinOnTheBeach();
         SkipScene();
-        Play("expect UiSysMsgRequestClear/Message Received: 2,000 gold, 20 gems");
         Play($"tap {Branch}/First", $"tap {Branch}/First", $"tap {Branch}/OK");
         Dismiss(ConstString.UI_EventQuest_ScriptNotSelected);
         Play($"tap {Branch}/Second", $"tap {Branch}/First", $"tap {Branch}/OK");
@@ -300,7 +299,9 @@ public sealed class EventQuestTests : IDisposable
         if (Quests.CurrQuestIndex == FirstStage) SkipScene();
         Until(() => PlayedRun.IsInBattle);
         PlayedRun.SlayAllWaves();
-        Play("wait GetRewardButton 30", "tap GetRewardButton", "wait ExitButton 30", "tap ExitButton");
+        Play("wait GetRewardButton 30", "tap GetRewardButton", "wait ExitButton 30");
+        if (Quests.CurrQuestIndex == FirstStage) Play($"expect UiSysMsgRequestClear/Message {ConstString.UI_QuestCompleteTitle}");
+        Play("tap ExitButton");
         Until(() => !PlayedRun.IsRunning);
     }
 

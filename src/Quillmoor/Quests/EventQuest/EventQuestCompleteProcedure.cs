@@ -31,22 +31,11 @@ public static class EventQuestCompleteProcedure
     {
         if (spec.DropSetType == MainQuestDropsetType.Hero) UiWinPopupEventQuestResult.Create(response, resultItems: null, heroes, MoveOn);
         else if (spec.DropSetType == MainQuestDropsetType.Item) UiWinPopupEventQuestResult.Create(response, items, resultHeroes: null, MoveOn);
-        else TellOfMoney(response.RewardMoneys);
 
         void MoveOn()
         {
             EventQuestDialogProcedure.ShowDialog(spec, MainQuestDescType.QuestComplete, needToStop: false, callbackAfterClosed: null);
             Quests.CheckNewEventQuest();
         }
-    }
-
-    /// <summary>Where a choice follows at once, there is no room for a window.</summary>
-    private static void TellOfMoney(Dictionary<CostType, int> paid)
-    {
-        List<string> sums = [];
-        if (paid[CostType.Gold] > 0) sums.Add(string.Format(ConstString.UI_PackageGolds, paid[CostType.Gold]));
-        if (paid[CostType.Gem] > 0) sums.Add(string.Format(ConstString.UI_PackageGems, paid[CostType.Gem]));
-        if (sums.Count > 0)
-            UiSysMsgRequestClear.CreateAndPushMessage(string.Format(ConstString.UI_AdventQuestItemsReceived, string.Join(", ", sums)));
     }
 }

@@ -63,8 +63,8 @@ public static class EventQuestProcedure
 
     private static void AnnounceGoal(EventQuestSpec quest)
     {
-        if (quest.DropSetType == MainQuestDropsetType.Branch) CheckBranchQuest();
-        else UiSysMsgRequestClear.CreateAndPushMessage(quest);
+        UiSysMsgRequestClear.CreateAndPushMessage(quest);
+        CheckBranchQuest();
     }
 
     /// <summary>The server hears of a win only when its reward is fetched, and the stage's result would cover the choice.</summary>

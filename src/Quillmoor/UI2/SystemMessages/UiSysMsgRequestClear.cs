@@ -18,8 +18,11 @@ public sealed class UiSysMsgRequestClear() : UiSysMsgPlank(hidingX: 300)
         Data.PubRequestDataManager.SetNewIcon();
         switch (request)
         {
-            case EventQuestSpec:
-                CreateAndPushMessage(ConstString.UI_CompletedEventQuest, () => Data.EventQuestDataManager.StartedQuest == request, request);
+            case EventQuestSpec quest:
+                // Where a choice follows, its giver comes to the player.
+                bool leadsToChoice = quest.DropSetType == MainQuestDropsetType.Branch;
+                CreateAndPushMessage(leadsToChoice ? ConstString.UI_QuestCompleteTitle : ConstString.UI_CompletedEventQuest,
+                    () => Data.EventQuestDataManager.StartedQuest == request, request);
                 break;
             case MainQuestSpec:
                 CreateAndPushMessage(ConstString.UI_CompletedScenarioQuest, () => Data.MainQuestDataManager.StartedQuest == request, request);
