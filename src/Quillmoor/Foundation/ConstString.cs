@@ -125,7 +125,6 @@ public static class ConstString
     public static string UI_AdventDungeonReadyButton;
     public static string UI_AdventEpisodeFormat;
     public static string UI_AdventPrepareNotOpenedMsg;
-    public static string UI_AdventQuestItemsReceived;
     public static string UI_AdventQuestNotEnoughConditionsMsg;
     public static string UI_AdventQuestNotEnoughMaterialsMsg;
     public static string UI_AdventQuestPaidByMail;

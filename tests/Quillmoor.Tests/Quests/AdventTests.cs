@@ -31,7 +31,6 @@ public sealed class AdventTests : IDisposable
         Kill();
         int tickets = Tickets;
         Play("tap AdventPrepare", $"tap {Prepare}/Collect", $"wait {Prepare}/Start", $"expect {Prepare}/Episode 2. Scouts in the Woods");
-        Until(() => Stack.Owner.Find<UiSysMsgRequestClear>()?.RequestClearMessage.Text == "Received: Invasion Ticket x2,\nBolt of Cloth x3");
         Assert.Equal((1, tickets + 2), (Owned(wood), Tickets));
     }
 

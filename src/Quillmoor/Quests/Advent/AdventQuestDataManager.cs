@@ -101,10 +101,7 @@ public sealed class AdventQuestDataManager
     {
         Close(quest);
         ItemInventoryData bag = Game.PlayerData.InventoryData;
-        List<ItemInstance> rewards = result.Rewards.ConvertAll(reward => reward.Unpack(Game.ItemGenSpec));
-        rewards.ForEach(reward => bag.AddItem(reward, isNew: true));
-        UiSysMsgRequestClear.CreateAndPushMessage(
-            string.Format(ConstString.UI_AdventQuestItemsReceived, string.Join(",\n", rewards.Select(ItemTexts.NameWithCount))));
+        foreach (ItemInfo reward in result.Rewards) bag.AddItem(reward.Unpack(Game.ItemGenSpec), isNew: true);
         Game.PlayerData.MailBox.UpdateNow();
         Window?.Init();
     }
