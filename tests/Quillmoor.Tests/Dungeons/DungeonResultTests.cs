@@ -175,7 +175,7 @@ public sealed class DungeonResultTests : IDisposable
         Assert.False(PlayedRun.IsRunning);
     }
 
-    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiNameWithDifficulty(Game.ScenarioDungeonStageSpec[stage]);
+    private static string NameOf(string stage) => StageSpecNameProcedure.FindUiName(Game.ScenarioDungeonStageSpec[stage]);
 
     private static void AlmostRaiseFirstHero(Realm realm, Player player)
     {

@@ -87,10 +87,7 @@ public sealed class WorldMapTests : IDisposable
         Begin("late");
         Play("tap Normal/Dungeon 1/Button", "tap Difficulties/Easy", "tap Cave_Easy_03", "tap Difficulties/Hard");
         Assert.Equal("Cave_Hard_33", Chosen);
-        Play("tap Ready", "wait EnterButton");
-        Assert.EndsWith("(Hard)", Window<UiWinPopupScenarioDungeonPartySelection>().MainTitleLabel.Text);
-
-        Play("tap UiWinPopupScenarioDungeonPartySelection/Cancel", "wait 1");
+        Play("tap Ready", "wait EnterButton", "tap UiWinPopupScenarioDungeonPartySelection/Cancel", "wait 1");
         Game.PlayerData.ScenarioDungeonStageDataManager.LoadFromServer(new()
         {
             ClearedScenarioDungeonStageNames = [],

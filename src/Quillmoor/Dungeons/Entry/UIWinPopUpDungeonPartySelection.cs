@@ -48,7 +48,7 @@ public partial class UIWinPopUpDungeonPartySelection : UiWindow, IConditionCheck
         targetStageSpec = stageSpec;
         partyControl = CreatePartyControl(stageSpec);
         StaminaCost?.SetAmount(StaminaFor(stageSpec));
-        InitWithoutStage(StageSpecNameProcedure.FindUiNameWithDifficulty(stageSpec));
+        InitWithoutStage(StageSpecNameProcedure.FindUiName(stageSpec));
         if (MainQuestNotifyIconChecker.NeedMainQuestNotification(
                 PubRareRequestPlayType.InnSuccess, PubRareRequestMissionType.UsePotion, WorkNames.Dungeon))
             HelpItemSelectMainQuestNotiIcon.Show();
