@@ -155,8 +155,8 @@ public sealed class MissionTests : IDisposable
     [Theory]
     [InlineData(121, "UiWinPopUpCashShopHeroGachaResult")]
     [InlineData(130, "UIWinPopUpLuckyShopGoodsGained")]
-    [InlineData(2006, "UIWinPopUpLuckyShopGoodsGained")]
-    [InlineData(2010, "UIWinPopUpLuckyShopGoodsGained")]
+    [InlineData(2006, "UiWinPopUpEquipDetail")]
+    [InlineData(2010, "UiWinPopUpConsumableDetail")]
     public void HeroesAndItemsArriveWithTheirPopup(int id, string popup)
     {
         game.StartOn("device");

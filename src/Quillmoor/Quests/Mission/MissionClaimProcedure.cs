@@ -51,8 +51,14 @@ public static class MissionClaimProcedure
                 AccountProcedure.IncreaseStamina(amount);
                 WinAmountOfGoodsGained.CreateStamina(ConstString.UI_SellItem_Result, amount, okHandler: null);
                 break;
-            case CostType.Equipment or CostType.Consumable:
+            case CostType.Equipment:
+                UiWinPopUpEquipDetail.Create(CashShopHelper.AddItem(reward.RewardItem));
+                break;
+            case CostType.Consumable when isAchievement:
                 UIWinPopUpLuckyShopGoodsGained.Create(CashShopHelper.AddItem(reward.RewardItem));
+                break;
+            case CostType.Consumable:
+                UiWinPopUpConsumableDetail.Create(CashShopHelper.AddItem(reward.RewardItem));
                 break;
             case CostType.Hero when isAchievement:
                 ReceiveHero(reward.RewardHero);
