@@ -33,7 +33,6 @@ internal sealed class TutorialFamily(Realm realm) : Family(realm)
         Finish(player, TutorialNames.PubTutorial, request.TutorialName);
         PubTutorialResultInfo reward = player.Record<PubTutorialResultInfo>("tutorial-reward");
         reward.RewardItemList ??= Rewards.Grant(player, new() { Items = FirstReward() }).Items;
-        player.Account.MainQuestInfo.Untold?.Presents = reward.RewardItemList;
         return new() { RewardItemList = reward.RewardItemList };
     }
 

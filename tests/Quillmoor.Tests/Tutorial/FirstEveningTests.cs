@@ -46,16 +46,13 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
         Play("follow Tutorial4");
         Assert.Equal(1, Game.PlayerData.MainQuestDataManager.StartedQuest!.Id);
-        Play("tap UiWinStoryPlayer/Skip");
-        Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
-        Play("tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close", "tap Gems/More", "wait UiWinSimpleSelection");
+        Play("tap UiWinStoryPlayer/Skip", "wait 1", "dismiss greetings", "tap UiWinPub/Close", "tap Gems/More", "wait UiWinSimpleSelection");
     }
 
-    /// <summary>The program ends before the tutorial's last answer, in the quest's scene, over its presents, and after them.</summary>
+    /// <summary>The program ends before the tutorial's last answer, in the quest's scene, and after it.</summary>
     [Fact]
-    public void TheFirstQuestsSceneAndPresentsComeAgainUntilTheyAreSeen()
+    public void TheFirstQuestsSceneComesAgainUntilItIsSeen()
     {
-        const string presents = nameof(UIWinPopUpGetHeroItemMailBox);
         BeginWith("Tutorial4");
         game.Proxy.Drop("finishpubtuto");
         Play("follow Tutorial4 16");
@@ -64,11 +61,7 @@ public sealed class FirstEveningTests : IDisposable
         Restart();
         Play("follow Tutorial4", "wait UiWinStoryPlayer");
         Restart();
-        Play("tap UiWinStoryPlayer/Skip", "wait " + presents, "wait 1");
-        Restart();
-        Play("tap UiWinStoryPlayer/Skip");
-        Assert.Equal(2, Await<UIWinPopUpGetHeroItemMailBox>().Gifts.IconHolders.Count(place => place.Active));
-        Play($"tap {presents}/OK", "wait 1");
+        Play("tap UiWinStoryPlayer/Skip", "wait 1");
         Assert.Equal(0, Stack.Count);
         Restart();
         Play("wait 1");
@@ -83,7 +76,7 @@ public sealed class FirstEveningTests : IDisposable
         BeginWith("Tutorial4");
         Play("follow Tutorial4");
         Assert.Equal(0, game.Proxy.Count("/coupon/"));
-        Play("tap UiWinStoryPlayer/Skip", "tap UIWinPopUpGetHeroItemMailBox/OK", "dismiss greetings", "tap UiWinPub/Close");
+        Play("tap UiWinStoryPlayer/Skip", "wait 1", "dismiss greetings", "tap UiWinPub/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
     }
 

@@ -16,8 +16,6 @@ public class UntoldQuest<TPaid>
     public int QuestId;
     /// <summary>Null for a beginning.</summary>
     public TPaid Paid;
-    /// <summary>What the tutorial has given that ends with this beginning. Null for all others.</summary>
-    public List<ItemInfo> Presents;
 }
 
 public class StartMainQuestInfo

@@ -97,7 +97,6 @@ public static class GameScript
         while (MainUiConnector.Instance.WindowStack.Peek() is { } top)
         {
             if (top is UiWinAttendCalendar or UIWinD5Retention or UiWinPackageOffer or UiWinNotice) yield return $"tap {top.GetType().Name}/Close";
-            else if (top is UIWinPopUpGetHeroItemMailBox) yield return "tap UIWinPopUpGetHeroItemMailBox/OK";
             else if (top is not UiWinStoryPlayer scene) break;
             else yield return scene.CanSkip ? "tap UiWinStoryPlayer/Skip" : "wait 0.01";
         }

@@ -8,9 +8,7 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox
         UIWinPopUpGetHeroItemMailBox win = new() { IconHolder = new() };
         return Kit.PopUp(win, null,
             Kit.Headline("Message").Into(out win.SubTitleLabel),
-            Kit.Showcase("Gift", 190,
-                Kit.Group("Icon").With(win.IconHolder).Scaled(1.3f),
-                QuestIconRow.Build("Gifts", out win.Gifts).Scaled(1.3f).Hidden()),
+            Kit.Showcase("Gift", 190, Kit.Group("Icon").With(win.IconHolder).Scaled(1.3f)),
             Kit.Text("Name", 25, width: Kit.PopUpInside, color: Hue.Plum).Into(out win.NameLabel),
             Kit.Answers(Kit.Answer("OK", Tone.Leaf, win.OnButtonClicked_Base_Close).Into(out win.ConfirmButtonLabel))).Into(out win.MainTitleLabel);
     }
@@ -21,8 +19,4 @@ public sealed partial class UIWinPopUpGetHeroItemMailBox
         ItemGenSpecManager items = Game.ItemGenSpec;
         Create(items.CreateMiscItem(items.GetAllIItemSpecs().First(spec => spec.ItemCategory == ItemCategory.Material), count: 12));
     }
-
-    [Sample(Variant = "Several")]
-    private static void SampleOfSeveral() =>
-        Create([ItemSamples.Gear(ItemSubCategory.Weapon), ItemSamples.Stacks(ItemSubCategory.CombatConsumable).First()]);
 }

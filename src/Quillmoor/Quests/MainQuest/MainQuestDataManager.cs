@@ -66,7 +66,7 @@ public sealed class MainQuestDataManager
         CheckNewMainQuest();
         if (untold is null || CurrentQuestSpec is not { } quest) return;
         if (untold.Paid is { } paid) MainQuestCompleteProcedure.Tell(quest, paid);
-        else if (CurrentInstanceID != 0) MainQuestStartProcedure.Tell(quest, untold.Presents);
+        else if (CurrentInstanceID != 0) MainQuestStartProcedure.Tell(quest);
         untold = null;
     }
 

@@ -38,30 +38,17 @@ public static class MainQuestStartProcedure
     }
 
     /// <summary>For a quest that has begun before a restart: all of it is paid and open, and has not been seen.</summary>
-    /// <param name="presents">Null for none.</param>
-    public static void Tell(MainQuestSpec spec, List<ItemInfo>? presents)
+    public static void Tell(MainQuestSpec spec)
     {
         if (spec.OpensContentAt(MainQuestOpenCondition.QuestStart)) UIWinOpenContentConfirm.Create(spec, PlayScene);
         else PlayScene();
 
-        void PlayScene() => ShowDialog(spec, () =>
-        {
-            if (presents is not null) ShowPresents(QuestRewardProcedure.Unpack(presents));
-            StartTutorial(spec);
-        }, bringsPresents: presents is not null);
+        void PlayScene() => ShowDialog(spec, () => StartTutorial(spec));
     }
 
-    /// <summary>With their window closed, the first quest has been told.</summary>
-    public static void ShowPresents(List<ItemInstance> presents) =>
-        UIWinPopUpGetHeroItemMailBox.Create(presents, closed: Game.PlayerData.MainQuestDataManager.ReportDialogs);
-
-    /// <summary>
-    /// Where presents or a tutorial follow, the quest has been told only when they are over: a restart before their end brings it again.
-    /// The tutorial in which the first quest is taken ends with presents.
-    /// </summary>
-    private static void ShowDialog(MainQuestSpec spec, Action callback, bool bringsPresents = false) => MainQuestDialogProcedure.ShowDialog(
-        spec, MainQuestDescType.QuestStart, needToStop: false, callback,
-        isAllTold: !bringsPresents && !Game.TutorialManager.IsPlayingTutorial && TutorialOf(spec) is null);
+    /// <summary>Where a tutorial follows, the quest has been told only when that is over: a restart before its end brings it again.</summary>
+    private static void ShowDialog(MainQuestSpec spec, Action callback) => MainQuestDialogProcedure.ShowDialog(
+        spec, MainQuestDescType.QuestStart, needToStop: false, callback, isAllTold: TutorialOf(spec) is null);
 
     /// <summary>Null for most quests, and for whoever has done what it teaches.</summary>
     private static string? TutorialOf(MainQuestSpec spec) => spec.Id switch

@@ -49,7 +49,7 @@ public static partial class TutorialIntroBuilder
                 MenuPanel.Instance.SetShowInnMenu(true);
                 // Whoever took the quest before a restart has not seen its scene.
                 Game.PlayerData.MainQuestDataManager.TakeUpStory();
-                ShowAfterScene(QuestRewardProcedure.AddItems(reply.RewardItemList));
+                QuestRewardProcedure.AddItems(reply.RewardItemList);
                 FirebaseEventLogger.TutorialCompleted();
                 manager.CurrentSequenceActionCompleted();
             }, Game.NetworkEnvironment.FailOverInsisting));
@@ -61,15 +61,6 @@ public static partial class TutorialIntroBuilder
         if (Game.PlayerData.MainQuestDataManager.StartedQuest is null) step();
         else Manager.CurrentSequenceActionCompleted();
     };
-
-    /// <summary>That of the quest, which has just begun.</summary>
-    private static void ShowAfterScene(List<ItemInstance> gifts)
-    {
-        if (Windows.Peek() is UiWinStoryPlayer scene) scene.SetOuterCallBack(Show);
-        else Show();
-
-        void Show() => MainQuestStartProcedure.ShowPresents(gifts);
-    }
 
     /// <summary>Opens what a menu item stands for, and gives the menu back to the player.</summary>
     internal static void TapItem(MenuItem? item)
