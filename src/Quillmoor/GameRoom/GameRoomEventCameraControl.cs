@@ -4,6 +4,8 @@ public sealed class GameRoomEventCameraControl(InnEventCameraControl cameraContr
 {
     public event Action? OnCamerMoveInDone, OnCamerMoveOutDone;
 
+    protected override float FocusSeconds => 0;
+
     protected override Vector3 CameraZoomPosOffset => new(2.4f, 0, 38.5f);
 
     protected override float CameraZoomInTime => .5f;
