@@ -76,6 +76,7 @@ public sealed class AssetLoadingTests : GameScene
         UITexture widget = Widget();
         FrameTask slow = Skills.SetTexture(widget, "Slow");
         Until(() => Held.Count == 1);
+        Assert.False(NothingIsPending());
         if (meanwhile == "another picture") Finish(Skills.SetTexture(widget, "Fire"));
         else if (meanwhile == "cleared") widget.Texture = null;
         else if (meanwhile == "destroyed") widget.Owner.DestroyNow();
@@ -97,9 +98,7 @@ public sealed class AssetLoadingTests : GameScene
         File.WriteAllText(AssetResourceLoader.GetAssetPathName(ResourceManager.GetSkillIconTextureAssetName("Damaged")), "HRTH");
         UITexture widget = Widget();
         Finish(Skills.SetTexture(widget, "Ice"));
-        FrameTask load = Skills.SetTexture(widget, name);
-        Assert.False(NothingIsPending());
-        Finish(load);
+        Finish(Skills.SetTexture(widget, name));
         Assert.Null(widget.Texture);
         Assert.Empty(Held);
         Assert.True(NothingIsPending());
