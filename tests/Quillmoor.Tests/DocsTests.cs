@@ -7,11 +7,11 @@ public sealed partial class DocsTests
 {
     private static readonly string Root = Path.GetFullPath(Path.Combine(Content.Folder, ".."));
     private static readonly string[] CodeFolders = ["src", "tests", "tools", "bench"];
+    private static readonly string[] OptionsOfDotnet = ["--project", "--self-contained"];
 
     private static readonly Lazy<HashSet<string>> Words = new(() =>
     [
-        .. CodeFolders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories))
-            .SelectMany(file => Word().Matches(File.ReadAllText(file)).Select(word => word.Value)),
+        .. CodeIn(CodeFolders).SelectMany(file => Word().Matches(File.ReadAllText(file)).Select(word => word.Value)),
     ]);
 
     public static TheoryData<string> Pages => ["README.md", .. Directory.GetFiles(Path.Combine(Root, "docs"), "*.md").Select(Relative)];
@@ -20,9 +20,7 @@ public sealed partial class DocsTests
     [MemberData(nameof(Pages))]
     public void ExamplesAreQuotedFromCodeThatIsBuilt(string page)
     {
-        IEnumerable<string> sources = CodeFolders
-            .SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories))
-            .Select(file => Squeeze(File.ReadAllText(file)));
+        IEnumerable<string> sources = CodeIn(CodeFolders).Select(file => Squeeze(File.ReadAllText(file)));
         string text = Read(page);
         MatchCollection examples = Example().Matches(text);
         Assert.Equal(Regex.Count(text, "```csharp"), examples.Count);
@@ -48,6 +46,19 @@ public sealed partial class DocsTests
     public void WhatIsNamedWithItsClassIsThere(string page) =>
         Assert.DoesNotContain(Member().Matches(Read(page)).Select(name => name.Value), name => !name.Split('.').All(Words.Value.Contains));
 
+    /// <summary>By the game, the tools or the measurements.</summary>
+    [Theory]
+    [MemberData(nameof(Pages))]
+    public void OptionsAreTaken(string page)
+    {
+        string takers = string.Concat(CodeIn("src/Quillmoor.Desktop", "tools", "bench").Select(File.ReadAllText));
+        IEnumerable<string> named = Option().Matches(Read(page)).Select(option => option.Value).Except(OptionsOfDotnet);
+        Assert.DoesNotContain(named, option => !takers.Contains($"\"{option}\""));
+    }
+
+    private static IEnumerable<string> CodeIn(params string[] folders) =>
+        folders.SelectMany(folder => Directory.EnumerateFiles(Path.Combine(Root, folder), "*.cs", SearchOption.AllDirectories));
+
     private static string Relative(string file) => Path.GetRelativePath(Root, file);
 
     private static string Read(string page) => File.ReadAllText(Path.Combine(Root, page));
@@ -65,6 +76,9 @@ public sealed partial class DocsTests
 
     [GeneratedRegex(@"(?<=`)[A-Z]\w+(\.[A-Z]\w+)+(?=[`(<])")]
     private static partial Regex Member();
+
+    [GeneratedRegex(@"(?<![\w-])--[a-z][a-z-]+")]
+    private static partial Regex Option();
 
     [GeneratedRegex(@"\]\(([\w./-]+)\)")]
     private static partial Regex Link();
