@@ -10,6 +10,7 @@ global using Orvane.Base.Common;
 global using Orvane.Base.Common.Constant;
 global using Orvane.Base.Common.Heroes;
 global using Orvane.Base.Common.Items;
+global using Orvane.Base.Common.Pictures;
 global using Orvane.Base.Common.Quests;
 global using Orvane.Base.Common.Rules;
 global using Orvane.Base.Common.Spec;

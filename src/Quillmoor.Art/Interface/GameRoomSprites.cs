@@ -1,13 +1,14 @@
 using Quillmoor.Art.Title;
+using static Orvane.Base.Common.Pictures.SlotCabinet;
 
 namespace Quillmoor.Art.Interface;
 
 /// <summary>The slot machine with its loose parts, and the posters of the game room.</summary>
 internal static class GameRoomSprites
 {
-    private const int Width = 680, Height = 1220, Middle = Width / 2, ReelPitch = 156, ReelsWidth = ReelPitch * 3, ReelsHeight = 390;
-    private const int ReelsLeft = Middle - ReelsWidth / 2, ReelsTop = 335, PosterWidth = 596, SlotsPosterHeight = 560, RoulettePosterHeight = 320;
-    private const int BulbCount = 16;
+    private const int Middle = Width / 2, ReelsLeft = Middle - ReelsWidth / 2;
+    private const int ReelsMiddle = Height / 2 - ReelsY, ReelsTop = ReelsMiddle - ReelsHeight / 2;
+    private const int PosterWidth = 596, SlotsPosterHeight = 560, RoulettePosterHeight = 320;
     private const uint Velvet = 0x7E3F68, Lacquer = 0xD8485C, StarYellow = 0xFFC928;
 
     public static readonly Dictionary<string, SpritePart> Parts = new()
@@ -53,16 +54,13 @@ internal static class GameRoomSprites
             brush.Disc(at.X, at.Y, 10.5f, 0xF3D6A4);
         }
 
-        BrassFrame(brush, 126, 210, 428, 84, 40);
-        brush.Block(136, 220, 408, 64, 32, Palette.Ink, Palette.Plum);
+        const int jackpot = Height / 2 - JackpotY;
+        BrassFrame(brush, 126, jackpot - 42, 428, 84, 40);
+        brush.Block(136, jackpot - 32, 408, 64, 32, Palette.Ink, Palette.Plum);
         SmilingStar(brush, Middle, 72, 56);
     }
 
-    private static SKPoint BulbPlace(int index)
-    {
-        (float sin, float cos) = MathF.SinCos((index + .5f) * MathF.PI / BulbCount);
-        return new(Middle + cos * 292, 290 - sin * 226);
-    }
+    private static SKPoint BulbPlace(int index) => new(Middle + BulbAt(index).X, Height / 2 - ArchY - BulbAt(index).Y);
 
     private static void SmilingStar(Brush brush, float x, float y, float radius)
     {
@@ -85,9 +83,10 @@ internal static class GameRoomSprites
         brush.Line(25, 309, Width - 50, 538, 18, Palette.Butter, 2.5f, .5f);
 
         // The rail of the lamps, and the slit in which the lever swings.
-        brush.Block(42, ReelsTop, 28, ReelsHeight, 14, Palette.Dark(Lacquer, .6f));
-        BrassFrame(brush, 612, 450, 48, 160, 22);
-        brush.Block(628, 466, 16, 128, 8, Palette.Ink);
+        const int lever = Middle + LeverX;
+        brush.Block(Middle + LampX - 14, ReelsTop, 28, ReelsHeight, 14, Palette.Dark(Lacquer, .6f));
+        BrassFrame(brush, lever - 24, ReelsMiddle - 80, 48, 160, 22);
+        brush.Block(lever - 8, ReelsMiddle - 64, 16, 128, 8, Palette.Ink);
 
         BrassFrame(brush, ReelsLeft - 18, ReelsTop - 18, ReelsWidth + 36, ReelsHeight + 36, 26);
         brush.Block(ReelsLeft - 4, ReelsTop - 4, ReelsWidth + 8, ReelsHeight + 8, 10, Palette.Ink);
@@ -181,9 +180,9 @@ internal static class GameRoomSprites
         string[][] reels = [["cherry", "seven", "bell"], ["crown", "seven", "clover"], ["bell", "seven", "cherry"]];
         for (int reel = 0; reel < reels.Length; reel++)
             for (int row = 0; row < reels[reel].Length; row++)
-                IconPictures.Draw(brush, reels[reel][row], SKRect.Create(ReelsLeft + reel * ReelPitch + 19, ReelsTop + row * 130 + 6, 118, 118));
+                IconPictures.Draw(brush, reels[reel][row], SKRect.Create(ReelsLeft + reel * ReelPitch + 19, ReelsTop + row * RowPitch + 6, 118, 118));
         using (brush.At(ReelsLeft, ReelsTop)) Glass(brush);
-        using (brush.At(600, 330)) Lever(brush);
+        using (brush.At(Middle + LeverX - 36, ReelsMiddle - 200)) Lever(brush);
     }
 
     /// <summary>A wheel that sleeps under a dust sheet.</summary>

@@ -1,4 +1,6 @@
+using Orvane.Base.Common.Spec;
 using Quillmoor.Art.Title;
+using static Orvane.Base.Common.Pictures.ExplorationPlaces;
 
 namespace Quillmoor.Art.Maps;
 
@@ -8,16 +10,11 @@ namespace Quillmoor.Art.Maps;
 /// </summary>
 internal sealed class ExplorationMap(Brush brush, int top, int height)
 {
-    public const int Width = 800, SkyHeight = 560;
+    public const int Width = 800;
 
-    private const int RegionHeight = 800, FootHeight = 130, HorizonHeight = 240, Regions = 4, SpotsInRegion = 3, Reach = 170;
+    private const int SpotsInRegion = ExplorationSpecManager.SpotsInRegion, Reach = 170, LandmarkX = 232, LandmarkBelowSpot = 62;
 
-    /// <summary>The game's layout stands its portals and cards by the same measures.</summary>
-    private const int FirstSpotY = 130, SpotPitch = 232, LandmarkX = 232, LandmarkBelowSpot = 62;
-
-    private const int Bottom = Regions * RegionHeight;
-
-    private static readonly string[] Lands = ["moor", "coast", "hills", "marsh"];
+    private static readonly int Bottom = Lands.Length * RegionHeight;
     private static readonly uint[] Grounds = [0x8CAC6C, 0xF0D8A0, 0x80BC58, 0x487C74];
 
     private readonly MapProps props = new(brush, MapColors.Sunset);
@@ -47,7 +44,7 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
         PaintRoad(road);
         using (SKPath shore = Shapes.Line(water, 36)) Plant(water, shore);
         ExplorationLandmarks landmarks = new(brush, props);
-        for (int spot = 1; spot <= Regions * SpotsInRegion; spot++)
+        for (int spot = 1; spot <= Lands.Length * SpotsInRegion; spot++)
         {
             int number = spot;
             Stand(LandmarkOf(spot), () => landmarks.Paint(number));
@@ -60,9 +57,9 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
     private static float HeightOf(int spot) =>
         Bottom - (spot - 1) / SpotsInRegion * RegionHeight - FirstSpotY - (spot - 1) % SpotsInRegion * SpotPitch;
 
-    private static SKPoint LandmarkOf(int spot) => new(Width / 2f + (spot % 2 == 1 ? LandmarkX : -LandmarkX), HeightOf(spot) + LandmarkBelowSpot);
+    private static SKPoint LandmarkOf(int spot) => new(Width / 2f + SideOf(spot) * LandmarkX, HeightOf(spot) + LandmarkBelowSpot);
 
-    private static int LandAt(float y) => Math.Clamp((int)((Bottom - y) / RegionHeight), 0, Regions - 1);
+    private static int LandAt(float y) => Math.Clamp((int)((Bottom - y) / RegionHeight), 0, Lands.Length - 1);
 
     /// <summary>Swings from portal to portal.</summary>
     private static SKPath Road()
@@ -70,9 +67,9 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
         const int swing = 78, belowSpot = 70;
         string track = $"M400 {Bottom + FootHeight + 20}";
         (float x, float y) = (400, Bottom + FootHeight + 20);
-        for (int spot = 1; spot <= Regions * SpotsInRegion + 1; spot++)
+        for (int spot = 1; spot <= Lands.Length * SpotsInRegion + 1; spot++)
         {
-            (float toX, float toY) = (400 + (spot % 2 == 1 ? swing : -swing), MathF.Max(HeightOf(spot) + belowSpot, 40));
+            (float toX, float toY) = (400 + SideOf(spot) * swing, MathF.Max(HeightOf(spot) + belowSpot, 40));
             track += FormattableString.Invariant($"C{x} {(y + toY) / 2} {toX} {(y + toY) / 2} {toX} {toY}");
             x = toX;
             y = toY;
@@ -138,7 +135,7 @@ internal sealed class ExplorationMap(Brush brush, int top, int height)
     private void Plant(SKPath water, SKPath shore)
     {
         const float pitch = 44, roadRoom = 125, landmarkRoom = 125;
-        SKPoint[] landmarks = [.. Enumerable.Range(1, Regions * SpotsInRegion).Select(LandmarkOf)];
+        SKPoint[] landmarks = [.. Enumerable.Range(1, Lands.Length * SpotsInRegion).Select(LandmarkOf)];
         Dice dice = new("exploration plants");
         for (float row = 30; row < Bottom + FootHeight + pitch; row += pitch * .8f)
         {

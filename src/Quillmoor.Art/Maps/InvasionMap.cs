@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Pictures;
 using Quillmoor.Art.Title;
 
 namespace Quillmoor.Art.Maps;
@@ -11,8 +12,7 @@ internal sealed class InvasionMap(Brush brush)
     private const string Road = "M120 880Q130 800 200 780T400 740Q470 700 454 620T300 520Q190 500 154 440M230 500Q330 440 360 380T434 280";
     private const string River = "M-20 600Q120 540 260 600T450 640T630 560";
 
-    /// <summary>The gates of the dungeons; the game's layout plants its flags by the same places.</summary>
-    private static readonly SKPoint[] Gates = [new(164, 760), new(454, 620), new(154, 440), new(434, 280)];
+    private static readonly SKPoint[] Gates = [.. MapGates.Invasion.Select(gate => new SKPoint(Width / 2f + gate.X, Height / 2f - gate.Y))];
 
     private static readonly MapColors Colors = MapColors.Invasion;
 

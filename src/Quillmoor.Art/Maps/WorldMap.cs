@@ -1,3 +1,4 @@
+using Orvane.Base.Common.Pictures;
 using Quillmoor.Art.Title;
 
 namespace Quillmoor.Art.Maps;
@@ -13,14 +14,14 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
     private const string Lake = "M30 600Q40 520 150 520Q260 496 330 548Q384 596 350 650Q310 706 200 700Q30 700 30 600Z";
     private const string River = "M270 680Q300 750 352 800T370 930Q366 1000 404 1060T440 1180Q430 1240 470 1300";
 
-    /// <summary>The gates of the dungeons; the game's layout plants its flags by the same places.</summary>
-    private static readonly SKPoint[] Gates = [new(205, 1000), new(590, 830), new(200, 620), new(560, 430)];
+    private static readonly SKPoint[] Gates = [.. MapGates.Campaign.Select(PlaceOf)];
+    private static readonly SKPoint Meadow = PlaceOf(MapGates.InvadersMeadow);
 
     /// <summary>Where nothing may grow: before the gates, where their names stand, and on the invaders' meadow.</summary>
     private static readonly SKRect[] Clearings =
     [
-        new(60, 850, 350, 1110), new(470, 740, 710, 940), new(380, 300, 770, 530), new(500, 990, 710, 1140), new(40, 730, 270, 850),
-        new(280, 440, 470, 590),
+        new(60, 850, 350, 1110), new(470, 740, 710, 940), new(380, 300, 770, 530), new(40, 730, 270, 850), new(280, 440, 470, 590),
+        new(Meadow.X - 105, Meadow.Y - 70, Meadow.X + 105, Meadow.Y + 80),
     ];
 
     private readonly MapProps props = new(brush, colors);
@@ -41,6 +42,8 @@ internal sealed class WorldMap(Brush brush, MapColors colors)
         foreach ((_, Action paint) in standing.OrderBy(thing => thing.Foot)) paint();
         brush.Veil(0, Height - 260, Width, 260, Palette.Night, 0, .45f);
     }
+
+    private static SKPoint PlaceOf(Vector2 fromMiddle) => new(Width / 2f + fromMiddle.X, Height / 2f - fromMiddle.Y);
 
     /// <summary>Things further up are further away.</summary>
     private static float SizeAt(float y) => .55f + .6f * (y - Horizon) / (Height - Horizon);

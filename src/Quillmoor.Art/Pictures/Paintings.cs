@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
+using Orvane.Base.Common.Pictures;
 using Quillmoor.Art.Maps;
 using Quillmoor.Art.Title;
 
@@ -24,7 +25,7 @@ public static partial class Paintings
         (EventDungeonName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Event(brush, match.Groups[1].Value))),
         (InvasionMapName(), _ => new(InvasionMap.Width, InvasionMap.Height, brush => new InvasionMap(brush).Paint())),
         (InvasionName(), match => new(DungeonBanners.Width, DungeonBanners.Height, brush => DungeonBanners.Invasion(brush, Number(match, 1)))),
-        (RoadName(), match => Of(RoadArt.Find(match.Groups[1].Value)!)),
+        (RoadName(), match => Of(RoadArt.Find(match.Value)!)),
         (BesideName(), match => Beside(Number(match, 2), isNight: match.Groups[1].Value == "night")),
         (StudioName(), _ => new(StudioMark.Size, StudioMark.Size, StudioMark.Paint)),
         (SceneName(), match => new(720, 1280, IntroScenes.All[(Number(match, 1) + IntroScenes.All.Length - 1) % IntroScenes.All.Length])),
@@ -62,17 +63,21 @@ public static partial class Paintings
     }
 
     private static Frame Title(string name) =>
-        TitleArt.Find(name) is { } layer ? Of(layer) : new(TitleArt.Width, TitleArt.Height, TitleArt.PaintStage);
+        TitleArt.Find("title_" + name) is { } layer ? Of(layer) : new(TitleArt.Width, TitleArt.Height, TitleArt.PaintStage);
 
-    private static Frame Of(TitleArt.Layer layer) => new(layer.Width, layer.Height, brush =>
+    private static Frame Of(TitleArt.Layer layer)
     {
-        brush.Canvas.Translate(-layer.X, -layer.Y);
-        layer.Paint(brush);
-    });
+        (int x, int y, int width, int height) = StageLayers.Places[layer.Name];
+        return new(width, height, brush =>
+        {
+            brush.Canvas.Translate(-x, -y);
+            layer.Paint(brush);
+        });
+    }
 
     private static Frame ExplorationStrip(string name)
     {
-        if (name == "sky") return new(ExplorationMap.Width, ExplorationMap.SkyHeight, ExplorationMap.Sky);
+        if (name == "sky") return new(ExplorationMap.Width, ExplorationPlaces.SkyHeight, ExplorationMap.Sky);
         (int top, int height) = ExplorationMap.StripOf(name);
         return new(ExplorationMap.Width, height, brush => new ExplorationMap(brush, top, height).Paint());
     }

@@ -7,9 +7,9 @@ internal static class RoadArt
 
     private static readonly TitleArt.Layer[] Layers =
     [
-        new("sky", 0, 0, Width, 900, Sky),
-        new("hills", 0, 760, Width, 180, Hills),
-        new("way", 0, 860, Width, 420, Way),
+        new("road_sky", Sky),
+        new("road_hills", Hills),
+        new("road_way", Way),
     ];
 
     public static TitleArt.Layer? Find(string name) => Array.Find(Layers, layer => layer.Name == name);

@@ -1,29 +1,28 @@
+using Orvane.Base.Common.Pictures;
+
 namespace Quillmoor.Art.Title;
 
-/// <summary>
-/// The title in layers that can move a little against each other. All stand on a stage of 800 by 1280, whose sides reach 40 beyond the screen;
-/// a layer's place on it is its upper left corner.
-/// </summary>
+/// <summary>The title in layers that can move a little against each other. All are painted in the places of their stage.</summary>
 public static class TitleArt
 {
-    public const int Width = 800, Height = 1280;
+    public const int Width = StageLayers.Width, Height = StageLayers.Height;
 
     internal const int Horizon = 900;
 
     /// <summary>Clouds drift, and in a wide window one sees where their layer ends.</summary>
     private const int CloudMargin = 70;
 
-    internal sealed record Layer(string Name, int X, int Y, int Width, int Height, Action<Brush> Paint);
+    internal sealed record Layer(string Name, Action<Brush> Paint);
 
     internal static readonly Layer[] Layers =
     [
-        new("sky", 0, 0, Width, Height, Sky),
-        new("clouds", 0, 300, Width, 360, Clouds),
-        new("moor", 0, 760, Width, 520, Moor),
-        new("inn", 130, 260, 560, 860, Inn),
-        new("front", 0, 960, Width, 320, Front),
-        new("glow", 130, 600, 540, 560, Glow),
-        new("logo", 80, 0, 640, 340, Logo.Paint),
+        new("title_sky", Sky),
+        new("title_clouds", Clouds),
+        new("title_moor", Moor),
+        new("title_inn", Inn),
+        new("title_front", Front),
+        new("title_glow", Glow),
+        new("title_logo", Logo.Paint),
     ];
 
     internal static Layer? Find(string name) => Array.Find(Layers, layer => layer.Name == name);
@@ -32,7 +31,7 @@ public static class TitleArt
     internal static void PaintStage(Brush brush)
     {
         foreach (Layer layer in Layers)
-            if (layer.Name != "logo") layer.Paint(brush);
+            if (layer.Name != "title_logo") layer.Paint(brush);
     }
 
     private static void Sky(Brush brush) => Sky(brush, 0);

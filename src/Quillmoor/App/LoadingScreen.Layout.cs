@@ -9,7 +9,6 @@ public sealed partial class LoadingScreen
 
     public static SceneObject Build(out LoadingScreen made)
     {
-        const int wayHeight = 420;
         LoadingScreen screen = made = new() { ThumbTexture = new() { Width = 320, Height = 280 } };
         SceneObject tip = Kit.Sign("Tip", 600, 220, "", null,
             Kit.Text("Text", 28, width: 520, height: 120).At(0, -22).Into(out screen.LoadingPlayTipLabel)).Into(out screen.TipTitleLabel);
@@ -17,9 +16,9 @@ public sealed partial class LoadingScreen
         {
             Kit.Picture("Evening", "white", StageWidth, StageHeight, Hue.Evening).Into(out screen.Curtain),
             new SceneObject("Shield") { new TouchBox { Width = StageWidth, Height = StageHeight, AlwaysBlocks = true } },
-            new PaintedLayer { Path = "Textures/road_sky" }.At(0, 0, StageWidth, 900),
-            new PaintedLayer { Path = "Textures/road_hills", Rolls = true, Seconds = 16 }.At(0, 760, StageWidth, 180),
-            new PaintedLayer { Path = "Textures/road_way", Rolls = true, Seconds = 3.2f }.At(0, StageHeight - wayHeight, StageWidth, wayHeight),
+            new PaintedLayer { Path = "Textures/road_sky" }.OnStage(),
+            new PaintedLayer { Path = "Textures/road_hills", Rolls = true, Seconds = 16 }.OnStage(),
+            new PaintedLayer { Path = "Textures/road_way", Rolls = true, Seconds = 3.2f }.OnStage(),
             new SceneObject("Runner", -90, -268) { screen.ThumbTexture },
             Kit.Group("Hook", tip).At(0, 420),
             LoadingBar.Build("Progress").At(0, -530).Into(out screen.LoadingProgressBar).Into(out screen.LoadingProgressValueLabel),

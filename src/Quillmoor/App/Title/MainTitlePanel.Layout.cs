@@ -36,17 +36,16 @@ public sealed partial class MainTitlePanel
     /// <summary>The inn on its moor, under the name of the game.</summary>
     public static SceneObject PaintedInn(out TextureWidget name)
     {
-        const int innX = 130, innY = 260, moorHeight = 520, frontHeight = 320;
         PaintedLayer logo = new() { Path = "Textures/title_logo" };
         SceneObject stage = new("Stage")
         {
-            new PaintedLayer { Path = "Textures/title_sky" }.At(0, 0, StageWidth, StageHeight),
-            new PaintedLayer { Path = "Textures/title_clouds", Drift = 26, Seconds = 34 }.At(0, 300, StageWidth, 360),
-            new PaintedLayer { Path = "Textures/title_moor" }.At(0, StageHeight - moorHeight, StageWidth, moorHeight),
-            new PaintedLayer { Path = "Textures/title_inn" }.At(innX, innY, 560, 860),
-            new PaintedLayer { Path = "Textures/title_glow", Breath = .35f, Seconds = 3.4f }.At(innX, innY + 340, 540, 560),
-            new PaintedLayer { Path = "Textures/title_front", Drift = 3, Seconds = 9 }.At(0, StageHeight - frontHeight, StageWidth, frontHeight),
-            logo.At(80, 0, 640, 340),
+            new PaintedLayer { Path = "Textures/title_sky" }.OnStage(),
+            new PaintedLayer { Path = "Textures/title_clouds", Drift = 26, Seconds = 34 }.OnStage(),
+            new PaintedLayer { Path = "Textures/title_moor" }.OnStage(),
+            new PaintedLayer { Path = "Textures/title_inn" }.OnStage(),
+            new PaintedLayer { Path = "Textures/title_glow", Breath = .35f, Seconds = 3.4f }.OnStage(),
+            new PaintedLayer { Path = "Textures/title_front", Drift = 3, Seconds = 9 }.OnStage(),
+            logo.OnStage(),
         };
         name = logo.Picture;
         return stage;

@@ -3,8 +3,7 @@ namespace Quillmoor;
 /// <summary>A large built-in picture on the stage of title or loading screen. It may drift to and fro, roll by, or let its light breathe.</summary>
 public sealed class PaintedLayer : SceneComponent
 {
-    /// <summary>The stage reaches a little beyond the sides of the screen.</summary>
-    public const int StageWidth = 800, StageHeight = InterfaceRoot.ReferenceHeight;
+    public const int StageWidth = StageLayers.Width, StageHeight = StageLayers.Height;
 
     public string Path = "";
     public TextureWidget Picture;
@@ -26,12 +25,14 @@ public sealed class PaintedLayer : SceneComponent
 
     public bool IsPainted => Prepare().IsCompleted;
 
-    /// <summary>Puts the layer on the stage by its upper left corner.</summary>
-    public SceneObject At(int x, int y, int width, int height)
+    /// <summary>Puts the layer in its place.</summary>
+    public SceneObject OnStage()
     {
+        string name = Path[(Path.LastIndexOf('/') + 1)..];
+        (int x, int y, int width, int height) = StageLayers.Places[name];
         Picture = new() { Width = width, Height = height };
         home = x + (width - StageWidth) / 2f;
-        return new(Path[(Path.LastIndexOf('/') + 1)..], home, (StageHeight - height) / 2f - y) { this, Picture };
+        return new(name, home, (StageHeight - height) / 2f - y) { this, Picture };
     }
 
     /// <summary>Begins to paint, so that the picture is there when it is wanted.</summary>

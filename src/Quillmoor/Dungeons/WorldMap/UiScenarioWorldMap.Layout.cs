@@ -10,10 +10,7 @@ public sealed partial class UiScenarioWorldMap
     private const int Width = 800, Height = InterfaceRoot.ReferenceHeight, CloudCount = 3;
     private const int GateFoot = 12, GateHead = 78;
 
-    /// <summary>Where the picture has the gate of each dungeon.</summary>
-    private static readonly Vector2[] Gates = [new(-195, -360), new(190, -190), new(-200, 20), new(160, 210)];
-
-    private static readonly Vector2 InvadersMeadow = new(205, -420), TogglePlace = new(-272, 450), QuestMarkOffset = new(-60, 96);
+    private static readonly Vector2 TogglePlace = new(-272, 450), QuestMarkOffset = new(-60, 96);
 
     [Layout(Template)]
     private static SceneObject Layout()
@@ -26,7 +23,7 @@ public sealed partial class UiScenarioWorldMap
             WorldMapTexture = new() { Width = Width, Height = Height },
         };
         SceneObject normalFlags = Flags("Normal", map.DungeonFlags, isHonor: false).Into(out toggle.NormalFlags);
-        foreach (Vector2 gate in Gates)
+        foreach (Vector2 gate in MapGates.Campaign)
         {
             Vector2 place = gate + QuestMarkOffset;
             normalFlags.Add(QuestNotiIconControl.Build("Main quest", "star", out QuestNotiIconControl mark).At(place.X, place.Y));
@@ -43,7 +40,7 @@ public sealed partial class UiScenarioWorldMap
             Kit.Group("Clouds", [.. Enumerable.Range(0, CloudCount).Select(Cloud)]),
             normalFlags,
             Flags("Honor", map.HonorDungeonFlags, isHonor: true).Into(out toggle.HonorFlags),
-            Invaders(map).At(InvadersMeadow.X, InvadersMeadow.Y),
+            Invaders(map).At(MapGates.InvadersMeadow.X, MapGates.InvadersMeadow.Y),
             UiScenarioWorldMapToggleButton.Build(toggle).At(TogglePlace.X, TogglePlace.Y),
         };
 
@@ -57,12 +54,12 @@ public sealed partial class UiScenarioWorldMap
 
     /// <summary>Whether something of that height, whose middle lies at <paramref name="y"/>, hides a gate when it comes past.</summary>
     internal static bool IsOverGate(float y, float height) =>
-        Gates.Any(gate => y + height / 2 > gate.Y - GateFoot && y - height / 2 < gate.Y + GateHead);
+        MapGates.Campaign.Any(gate => y + height / 2 > gate.Y - GateFoot && y - height / 2 < gate.Y + GateHead);
 
     private static SceneObject Flags(string name, List<UiScenarioDungeonFlag> flags, bool isHonor)
     {
         SceneObject world = Kit.Picture(name);
-        foreach ((int index, Vector2 gate) in Gates.Index())
+        foreach ((int index, Vector2 gate) in MapGates.Campaign.Index())
         {
             UiScenarioDungeonFlag flag = new() { DungeonIndex = index + 1, IsHonor = isHonor };
             flags.Add(flag);

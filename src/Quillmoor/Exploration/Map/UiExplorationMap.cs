@@ -1,3 +1,5 @@
+using static Orvane.Base.Common.Pictures.ExplorationPlaces;
+
 namespace Quillmoor;
 
 /// <summary>The lands beyond the inn, one above the other. Sky and clouds move more slowly than the ground.</summary>
@@ -5,9 +7,8 @@ public sealed class UiExplorationMap : SceneComponent
 {
     public const string Template = "UI2/Window/Exploration/ExplorationMap";
 
-    private const int Foot = 130, SkyRoom = 400, SkyHeight = 560, BackgroundHeight = 1500, CloudsHeight = 2100;
+    private const int SkyRoom = 400, BackgroundHeight = 1500, CloudsHeight = 2100;
 
-    private static readonly string[] Lands = ["moor", "coast", "hills", "marsh"];
     private static readonly Color DuskColor = Color.Of(0x4C3F94, .6f);
 
     /// <summary>Each is as high as what it carries, and stands on its foot.</summary>
@@ -47,8 +48,8 @@ public sealed class UiExplorationMap : SceneComponent
     {
         unpainted.Enqueue((FootOfMap, "foot", 0));
         foreach ((int i, (UiExplorationRegion region, string land)) in RegionItems.Zip(Lands).Index())
-            unpainted.Enqueue((region.Land, land, Foot + i * UiExplorationRegion.Height));
-        float end = Foot + Lands.Length * UiExplorationRegion.Height;
+            unpainted.Enqueue((region.Land, land, FootHeight + i * RegionHeight));
+        float end = FootHeight + Lands.Length * RegionHeight;
         unpainted.Enqueue((Horizon, "horizon", end));
         unpainted.Enqueue((Sky, "sky", end));
         LoadSeen();
@@ -79,7 +80,7 @@ public sealed class UiExplorationMap : SceneComponent
     {
         RegionItems.ForEach(region => region.TryShowMainQuestNotiIcon(stageIndex));
         if (MainUiConnector.Instance.CurrentView == ScreenType.Exploration) return;
-        ScrollTo(maxY - RegionItems.FindIndex(region => region.SpotList.Contains(SpotOf(stageIndex))) * UiExplorationRegion.Height);
+        ScrollTo(maxY - RegionItems.FindIndex(region => region.SpotList.Contains(SpotOf(stageIndex))) * RegionHeight);
     }
 
     public void HideMainQuestNotiIcon() => RegionItems.ForEach(region => region.HideMainQuestNotiIcon());
@@ -87,19 +88,19 @@ public sealed class UiExplorationMap : SceneComponent
     [Layout(Template)]
     private static SceneObject Layout()
     {
-        const int width = UiExplorationRegion.Width, height = UiExplorationRegion.Height, horizonHeight = 240;
-        int landHeight = Foot + Lands.Length * height;
+        const int width = UiExplorationRegion.Width;
+        int landHeight = FootHeight + Lands.Length * RegionHeight;
         UiExplorationMap map = new()
         {
             Sky = new() { Width = width, Height = SkyHeight },
-            FootOfMap = new() { Width = width, Height = Foot },
-            Horizon = new() { Width = width, Height = horizonHeight },
+            FootOfMap = new() { Width = width, Height = FootHeight },
+            Horizon = new() { Width = width, Height = HorizonHeight },
         };
         SceneObject regions = Layer("Regions", landHeight + SkyRoom, out map.RegionMap).With(
-            new SceneObject("Foot", 0, Foot / 2f) { map.FootOfMap },
-            new SceneObject("Horizon", 0, landHeight + horizonHeight / 2f) { map.Horizon });
+            new SceneObject("Foot", 0, FootHeight / 2f) { map.FootOfMap },
+            new SceneObject("Horizon", 0, landHeight + HorizonHeight / 2f) { map.Horizon });
         SceneObject[] items = [.. Enumerable.Range(0, Lands.Length).Select(Region)];
-        regions.With(Kit.Picture("Dusk", "map-dusk", width, height, DuskColor).Into(out map.Dusk)).With(items);
+        regions.With(Kit.Picture("Dusk", "map-dusk", width, RegionHeight, DuskColor).Into(out map.Dusk)).With(items);
 
         return Kit.Group("ExplorationMap",
             Layer("Background", BackgroundHeight, out map.BackgroundMap)
@@ -111,8 +112,8 @@ public sealed class UiExplorationMap : SceneComponent
 
         SceneObject Region(int index)
         {
-            SceneObject made = UiExplorationRegion.Build(index, out UiExplorationRegion region).At(0, Foot + index * height);
-            regions.Add(new SceneObject("Land", 0, Foot + (index + .5f) * height) { region.Land });
+            SceneObject made = UiExplorationRegion.Build(index, out UiExplorationRegion region).At(0, FootHeight + index * RegionHeight);
+            regions.Add(new SceneObject("Land", 0, FootHeight + (index + .5f) * RegionHeight) { region.Land });
             map.RegionItems.Add(region);
             return made;
         }
@@ -133,8 +134,8 @@ public sealed class UiExplorationMap : SceneComponent
     {
         int open = RegionItems.TakeWhile(region => region.IsUnlocked).Count();
         Dusk.Owner.Active = open < RegionItems.Count;
-        Dusk.Height = (RegionItems.Count - open) * UiExplorationRegion.Height;
-        Dusk.Owner.At(0, Foot + open * UiExplorationRegion.Height + Dusk.Height / 2f);
+        Dusk.Height = (RegionItems.Count - open) * RegionHeight;
+        Dusk.Owner.At(0, FootHeight + open * RegionHeight + Dusk.Height / 2f);
     }
 
     private static SceneObject Layer(string name, int height, out Widget layer) =>

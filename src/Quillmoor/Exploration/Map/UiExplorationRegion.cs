@@ -1,11 +1,13 @@
+using static Orvane.Base.Common.Pictures.ExplorationPlaces;
+
 namespace Quillmoor;
 
 /// <summary>One land of the map with its three spots. Until a main quest opens it, it lies under clouds and a sign that names the quest.</summary>
 public sealed class UiExplorationRegion : SceneComponent
 {
-    public const int Width = MainViews.ViewWidth, Height = 800;
+    public const int Width = MainViews.ViewWidth;
 
-    private const int FirstSpotY = 130, SpotPitch = 232, NameY = 752, SignWidth = 460, SignHeight = 190;
+    private const int NameY = 752, SignWidth = 460, SignHeight = 190;
 
     public UITexture Land;
     public SceneObject PlayingComponents, UnlockComponents;
@@ -25,12 +27,11 @@ public sealed class UiExplorationRegion : SceneComponent
     /// </summary>
     public static SceneObject Build(int index, out UiExplorationRegion region)
     {
-        region = new() { Land = new() { Width = Width, Height = Height }, PlayingComponents = new("Spots") };
+        region = new() { Land = new() { Width = Width, Height = RegionHeight }, PlayingComponents = new("Spots") };
         for (int i = 0; i < ExplorationSpecManager.SpotsInRegion; i++)
         {
             int number = index * ExplorationSpecManager.SpotsInRegion + i + 1;
-            int portalSide = number % 2 == 1 ? 1 : -1;
-            SceneObject made = UiExplorationRegionSpot.Build($"Spot {number}", portalSide, out UiExplorationRegionSpot spot);
+            SceneObject made = UiExplorationRegionSpot.Build($"Spot {number}", SideOf(number), out UiExplorationRegionSpot spot);
             region.PlayingComponents.Add(made.At(0, FirstSpotY + i * SpotPitch));
             region.SpotList.Add(spot);
         }
@@ -45,7 +46,7 @@ public sealed class UiExplorationRegion : SceneComponent
                 Kit.Text("Condition", 25, width: SignWidth - 48, height: 84).Into(out region.UnlockCondition))));
         return Kit.Group($"Region {index + 1}",
             region.PlayingComponents,
-            region.UnlockComponents.At(0, Height / 2f),
+            region.UnlockComponents.At(0, RegionHeight / 2f),
             Kit.Picture("Name", "map-plate", 320, 54).At(0, NameY)
                 .With(Kit.Title("Label", 28, width: 250, color: Hue.White, outline: 3).At(0, 3).Into(out region.RegionNameLabel))).With(region);
     }

@@ -1,11 +1,10 @@
+using static Orvane.Base.Common.Pictures.SlotCabinet;
+
 namespace Quillmoor;
 
-// The places are those of the painted cabinet.
 public sealed partial class UiWinSlotMachine
 {
-    private const int CabinetWidth = 680, CabinetHeight = 1220, TitleY = 448, JackpotY = 358, ReelsY = 80, CountersY = -188;
-    private const int LinesY = -302, StakesY = -404, PlayY = -514, DeckWidth = 580, ButtonGap = 8, BetHeight = 62;
-    private const int ReelPitch = 156, RowPitch = 130, WindowWidth = ReelPitch * 3, WindowHeight = RowPitch * 3, LampX = -284, LeverX = 296;
+    private const int TitleY = 448, CountersY = -188, LinesY = -302, StakesY = -404, PlayY = -514, DeckWidth = 580, ButtonGap = 8, BetHeight = 62;
 
     private static readonly Color[] LineColors = [Hue.Coral, Hue.Sky, Hue.Leaf, Hue.Violet, Hue.Honey];
 
@@ -19,7 +18,7 @@ public sealed partial class UiWinSlotMachine
         win.SlotPlay = play;
         SceneObject info = Kit.RoundButton("More", Tone.Sky, "info", win.OnMoreInfoButtonClicked, size: 62).At(-cornerX, cornerY);
         play.Buttons.Add(info.Get<Button>()!);
-        return Kit.Window(win, Kit.Picture("Cabinet", "slots-cabinet", CabinetWidth, CabinetHeight).With(cabinet).With(play).With(
+        return Kit.Window(win, Kit.Picture("Cabinet", "slots-cabinet", SlotCabinet.Width, SlotCabinet.Height).With(cabinet).With(play).With(
             Kit.Title("Title", 44, width: 400, color: Hue.Butter, outline: 5).At(0, TitleY).Into(out win.TitleLabel),
             Bulbs("Even bulbs", first: 0).Taken(out cabinet.EvenBulbs),
             Bulbs("Odd bulbs", first: 1).Taken(out cabinet.OddBulbs).Hidden(),
@@ -41,13 +40,13 @@ public sealed partial class UiWinSlotMachine
     /// <summary>Along the arch of the cabinet's head.</summary>
     private static SceneObject Bulbs(string name, int first)
     {
-        const int count = 16, size = 56, footY = 320, reachX = 292, reachY = 226;
+        const int size = 56;
         SceneObject bulbs = Kit.Group(name);
-        for (int i = first; i < count; i += 2)
+        for (int i = first; i < BulbCount; i += 2)
         {
-            (float sin, float cos) = MathF.SinCos((i + .5f) * MathF.PI / count);
-            bool isBehindStar = i is count / 2 or count / 2 - 1;
-            if (!isBehindStar) bulbs.Add(Kit.Picture("Bulb", "slots-bulb", size).At(MathF.Round(cos * reachX), MathF.Round(footY + sin * reachY)));
+            Vector2 place = BulbAt(i);
+            bool isBehindStar = i is BulbCount / 2 or BulbCount / 2 - 1;
+            if (!isBehindStar) bulbs.Add(Kit.Picture("Bulb", "slots-bulb", size).At(MathF.Round(place.X), MathF.Round(ArchY + place.Y)));
         }
 
         return bulbs;
@@ -118,7 +117,7 @@ public sealed partial class UiWinSlotMachine
 
     private static SceneObject Reels(SlotMachineShow show)
     {
-        SceneObject view = new("Reels") { new Panel { Clips = true, ClipRegion = new(0, 0, WindowWidth, WindowHeight) }, show };
+        SceneObject view = new("Reels") { new Panel { Clips = true, ClipRegion = new(0, 0, ReelsWidth, ReelsHeight) }, show };
         for (int index = 0; index < SlotMachineRules.ReelCount; index++)
         {
             view.Add(SlotReel.Build(index).Into(out SlotReel reel).At((index - 1) * ReelPitch, -RowPitch)
@@ -133,13 +132,13 @@ public sealed partial class UiWinSlotMachine
     private static SceneObject Glass(SlotMachineBettingLine lines)
     {
         const int lampSize = 52, cornerLampY = 190;
-        SceneObject glass = Kit.Group("Glass", Kit.Picture("Shade", "slots-glass", WindowWidth, WindowHeight)).With(new Panel());
+        SceneObject glass = Kit.Group("Glass", Kit.Picture("Shade", "slots-glass", ReelsWidth, ReelsHeight)).With(new Panel());
         for (int line = 0; line < SlotMachineRules.LineCount; line++)
         {
             int first = 1 - SlotMachineRules.RowOf(line, 0), middle = 1 - SlotMachineRules.RowOf(line, 1), slope = middle - first;
             string picture = slope switch { 0 => "slots-line", < 0 => "slots-line-falling", _ => "slots-line-rising" };
-            SceneObject stroke = Kit.Picture("Stroke", picture, color: LineColors[line]).At(WindowWidth / 2f, 0);
-            SceneObject marker = Kit.Group($"Line {line + 1}", stroke).At(-WindowWidth / 2f, middle * RowPitch);
+            SceneObject stroke = Kit.Picture("Stroke", picture, color: LineColors[line]).At(ReelsWidth / 2f, 0);
+            SceneObject marker = Kit.Group($"Line {line + 1}", stroke).At(-ReelsWidth / 2f, middle * RowPitch);
             SceneObject lamp = Kit.Picture($"Lamp {line + 1}", Unlit, lampSize, lampSize + 2).At(LampX, first * (slope == 0 ? RowPitch : cornerLampY))
                 .With(Kit.Title("Number", 25, $"{line + 1}", outline: 3).At(0, 3));
             lines.Markers.Add(marker);

@@ -5,9 +5,6 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
 {
     private const int MapHeight = 860;
 
-    /// <summary>Where the picture has the gate of each dungeon.</summary>
-    private static readonly Vector2[] Gates = [new(-140, -330), new(150, -190), new(-150, -10), new(130, 150)];
-
     public UITexture AdventWorldMap;
     public Label AdventWorldNameLabel;
     public List<UiAdventDungeonFlag> DungeonFlags = [];
@@ -39,8 +36,9 @@ public sealed class UiWinPopUpAdventDungeonMap : UiWindow
     [Layout("UI2/Window/AdventDungeon/WinPopUpAdventDungeonMap")]
     private static SceneObject Layout()
     {
-        UiWinPopUpAdventDungeonMap win = new() { DungeonFlags = [.. Gates.Select((_, index) => new UiAdventDungeonFlag { StageIndex = index + 1 })] };
-        SceneObject[] flags = [.. win.DungeonFlags.Zip(Gates, (flag, gate) => flag.Build().At(gate.X, gate.Y))];
+        Vector2[] gates = MapGates.Invasion;
+        UiWinPopUpAdventDungeonMap win = new() { DungeonFlags = [.. gates.Select((_, index) => new UiAdventDungeonFlag { StageIndex = index + 1 })] };
+        SceneObject[] flags = [.. win.DungeonFlags.Zip(gates, (flag, gate) => flag.Build().At(gate.X, gate.Y))];
         SceneObject map = AdventKit.Framed("Map", MapHeight, out win.AdventWorldMap, out win.TimeController, flags);
         return PartyKit.Sheet(win, win.OnButtonClicked_Base_Close, map).Into(out win.AdventWorldNameLabel);
     }
