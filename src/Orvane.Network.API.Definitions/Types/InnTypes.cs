@@ -36,6 +36,19 @@ public enum LevelFeatureType
     COUNT = 9,
 }
 
+/// <summary>What the template of a level says of each cell of its floor.</summary>
+public enum PropColorType : byte
+{
+    PROP = 0,
+    EMPTY = 1,
+
+    /// <summary>Free floor on which things may lie.</summary>
+    PROP_FREE = 2,
+
+    /// <summary>Floor behind tall scenery. Bodies can walk there, but nothing drives them there.</summary>
+    HIDDEN = 3,
+}
+
 public enum FloorInfoDataType
 {
     AlchemyMakeCount = 0,

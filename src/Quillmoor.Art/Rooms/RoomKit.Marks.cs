@@ -1,4 +1,5 @@
 using System.Globalization;
+using Orvane.Network.API.Definitions.Types;
 
 namespace Quillmoor.Art.Rooms;
 
@@ -50,7 +51,7 @@ internal sealed partial class RoomKit
 
     public List<RoomMotion> Motions { get; } = [];
 
-    /// <summary>Row by row from the front: 0 furniture, 1 floor, 2 floor where things may lie, 3 floor where somebody is hidden.</summary>
+    /// <summary>A <see cref="PropColorType"/> for each cell, row by row from the front.</summary>
     public (int Columns, byte[] Marks)? Grid { get; private set; }
 
     /// <summary>A place that the game looks for by its exact name.</summary>
@@ -143,7 +144,9 @@ internal sealed partial class RoomKit
             Solid room = Solid.Around(middle, V(Cell * .6f, .9f, Cell * .6f));
             bool isLane = Math.Min(column, columns - 1 - column) * Cell >= margin && row > 0 && (row + 1) * Cell <= lane;
             bool isFurniture = furniture.Concat(barred).Any(one => Meets(one, room));
-            marks[i] = (byte)(isFurniture ? 0 : isLane ? 2 : eye is { } from && HidesBody(tall, from, middle) ? 3 : 1);
+            marks[i] = (byte)(isFurniture ? PropColorType.PROP
+                : isLane ? PropColorType.PROP_FREE
+                : eye is { } from && HidesBody(tall, from, middle) ? PropColorType.HIDDEN : PropColorType.EMPTY);
         }
 
         Grid = (columns, marks);

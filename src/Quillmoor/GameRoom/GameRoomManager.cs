@@ -71,10 +71,10 @@ public sealed class GameRoomManager
 
     private static bool IsFree(Sit sit) => sit.usingHero is null;
 
-    private static (PickingHitBox.PickingObjectType Toy, string Effect)? MachineAt(Sit sit) => sit.SitMain.Name switch
+    private static (PickingObjectType Toy, string Effect)? MachineAt(Sit sit) => sit.SitMain.Name switch
     {
-        "EventSitMain_03" => (PickingHitBox.PickingObjectType.Eyecandy3, LevelActorEffectNames.GameSlot_02),
-        "EventSitMain_04" => (PickingHitBox.PickingObjectType.Eyecandy2, LevelActorEffectNames.GameSlot_01),
+        "EventSitMain_03" => (PickingObjectType.Eyecandy3, LevelActorEffectNames.GameSlot_02),
+        "EventSitMain_04" => (PickingObjectType.Eyecandy2, LevelActorEffectNames.GameSlot_01),
         _ => null,
     };
 

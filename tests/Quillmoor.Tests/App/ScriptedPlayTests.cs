@@ -28,7 +28,7 @@ public sealed partial class ScriptedPlayTests
         game.StartOn("device");
         EnterAs("new");
         LevelActor pub = Game.PlayerData.LevelManager.FindLevel(LevelType.Pub)!.LvRendering!;
-        Tap(pub.Owner.FindAll<PickingHitBox>().First(box => box.Type == PickingHitBox.PickingObjectType.Eyecandy1).Owner);
+        Tap(pub.Owner.FindAll<PickingHitBox>().First(box => box.Type == PickingObjectType.Eyecandy1).Owner);
         Assert.True(pub.Owner.Find<ClipPlayer>()!.IsPlaying($"{pub.ModelName}_HITBOX_Eyecandy1"));
     }
 

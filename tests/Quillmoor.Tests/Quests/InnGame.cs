@@ -36,7 +36,7 @@ internal static class InnGame
             PubEmergencyRequestMissionType.SpawnInn =>
                 bodies.Where(body => body.IsEnemy && body.UserClickEvent is not null).Select(body => body.Owner),
             PubEmergencyRequestMissionType.FixRoom => Game.PlayerData.LevelManager.BlackSmith!.LvRendering!.Owner.FindAll<PickingHitBox>()
-                .Where(box => box.Type == PickingHitBox.PickingObjectType.Eyecandy3).Select(box => box.Owner),
+                .Where(box => box.Type == PickingObjectType.Eyecandy3).Select(box => box.Owner),
             PubEmergencyRequestMissionType.TouchTrash => Scene.FindAll<PropActor>().Where(prop => prop.UserClickEvent is not null)
                 .Select(prop => prop.Owner).Concat(guests.OrderBy(_ => Game.RandomGenerator.Next())),
             _ => bodies.Select(body => body.Owner).OrderBy(_ => Game.RandomGenerator.Next()),

@@ -48,6 +48,7 @@ public enum SoundSourceType { BGM, Effect, Environment }
 
 public enum BGMType { Inn, ScenarioDungeon, InfiniteDungeon, Exploration, Title, InnSummer, ScenarioHonorDungeon }
 
+/// <summary>What a tap in the scene can meet.</summary>
 public enum PickingObjectType
 {
     HeroActor,

@@ -76,7 +76,7 @@ public sealed class HeroActorSoundControl : ActorSoundControl
 
     /// <summary>The smith's hammer sounds as a tap on the anvil does.</summary>
     public void ActorSound_BlacksmithNPC() =>
-        heroActor.Scenery?.PlayWorkSoundAt(PickingHitBox.PickingObjectType.Eyecandy4, heroActor.Position);
+        heroActor.Scenery?.PlayWorkSoundAt(PickingObjectType.Eyecandy4, heroActor.Position);
 
     protected override void Created()
     {

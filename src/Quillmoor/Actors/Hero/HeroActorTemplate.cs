@@ -40,7 +40,7 @@ public static class HeroActorTemplate
             EngPoint = figure.Child("EngPoint"),
         };
         figure.Child("HitBox")?.Add(new ActorHitBox { actionControl = actor.actionControl });
-        figure.Child("PickingBox")?.Add(new PickingHitBox { Type = PickingHitBox.PickingObjectType.HeroActor, AttachedActor = actor });
+        figure.Child("PickingBox")?.Add(new PickingHitBox { Type = PickingObjectType.HeroActor, AttachedActor = actor });
         figure.FindAll(points.HitBoxes, inactive: true);
         figure.FindAll(points.PickingBoxes, inactive: true);
         figure.Add(points);

@@ -42,13 +42,13 @@ public sealed partial class HeroActorSkillHandler
     /// <summary>A practice hit: the dummy of the training room answers as it does to a tap, but softly.</summary>
     public void CreateFakeHitEffectAndSound(HeroActor target, SkillSpec skill)
     {
-        PickingHitBox.PickingObjectType dummy = Game.PlayerData.TrainingDataManager.GetTrainingLineIndex(actor.HeroData) > LastLineOfFirstDummy
-            ? PickingHitBox.PickingObjectType.Eyecandy2
-            : PickingHitBox.PickingObjectType.Eyecandy1;
+        PickingObjectType dummy = Game.PlayerData.TrainingDataManager.GetTrainingLineIndex(actor.HeroData) > LastLineOfFirstDummy
+            ? PickingObjectType.Eyecandy2
+            : PickingObjectType.Eyecandy1;
         CreateFakeHitSound(CreateFakeHitEffect(target, dummy, skill), dummy);
     }
 
-    public Vector3 CreateFakeHitEffect(HeroActor target, PickingHitBox.PickingObjectType type, SkillSpec skill)
+    public Vector3 CreateFakeHitEffect(HeroActor target, PickingObjectType type, SkillSpec skill)
     {
         Vector3 position = HitEffectHandler.GetHitPosition(target, skill) - (skill.EffectHit == MeleeHitEffect ? EffectLift : default);
         HitEffectHandler.AddSkillHitEffect(target, position, skill);
@@ -56,7 +56,7 @@ public sealed partial class HeroActorSkillHandler
         return position;
     }
 
-    public void CreateFakeHitSound(Vector3 position, PickingHitBox.PickingObjectType type) => actor.Scenery?.PlayWorkSoundAt(type, position);
+    public void CreateFakeHitSound(Vector3 position, PickingObjectType type) => actor.Scenery?.PlayWorkSoundAt(type, position);
 
     internal static void ShakeCamera(float seconds, float strength)
     {

@@ -11,6 +11,6 @@ public sealed class LevelPickingSoundSpecManager : ClientTable<LevelPickingSound
     public List<LevelPickingSoundSpec>? FindSoundList(string levelName) => effectSoundList.GetValueOrDefault(levelName);
 
     /// <summary>Of two rows the later one counts.</summary>
-    public LevelPickingSoundSpec? FindByLevelAndPickingType(string levelName, PickingHitBox.PickingObjectType type) =>
-        FindSoundList(levelName)?.FindLast(row => (PickingHitBox.PickingObjectType)row.Type == type);
+    public LevelPickingSoundSpec? FindByLevelAndPickingType(string levelName, PickingObjectType type) =>
+        FindSoundList(levelName)?.FindLast(row => row.Type == type);
 }

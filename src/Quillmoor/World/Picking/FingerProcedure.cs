@@ -23,7 +23,7 @@ public static class FingerProcedure
         foreach (Hit hit in hits)
         {
             if (hit.Collider.Owner.Get<PickingHitBox>() is not { } box) continue;
-            if (isFixing && box.Type == PickingHitBox.PickingObjectType.HeroActor) continue;
+            if (isFixing && box.Type == PickingObjectType.HeroActor) continue;
             if (box.AttachedActor is { Status.IsPickable: false } or { HeroData: null or { FoeType: ActorFoeType.Noblesse } }) continue;
             if (box.AttachedPropActor is not { Status.IsPickable: false }) return box;
         }
@@ -35,10 +35,10 @@ public static class FingerProcedure
     {
         switch (targetBox.Type)
         {
-            case PickingHitBox.PickingObjectType.HeroActor:
+            case PickingObjectType.HeroActor:
                 if (targetBox.AttachedActor is { } body) PickBody(body);
                 break;
-            case PickingHitBox.PickingObjectType.PropActor:
+            case PickingObjectType.PropActor:
                 if (targetBox.AttachedPropActor is { Status.IsPickable: true } prop) prop.OnPickingBoxHit(targetBox);
                 break;
             default:

@@ -3,19 +3,6 @@ namespace Quillmoor;
 /// <summary>A level's floor in square cells, with columns along the world's x and rows along its z. Finds the way round the furniture.</summary>
 public sealed partial class LevelActorPropMatrix(FloorGrid grid) : SceneComponent
 {
-    /// <summary>What a template says of a cell.</summary>
-    public enum PropColorType : byte
-    {
-        PROP,
-        EMPTY,
-
-        /// <summary>Free floor on which things may lie.</summary>
-        PROP_FREE,
-
-        /// <summary>Floor behind tall scenery. Bodies can walk there, but nothing drives them there.</summary>
-        HIDDEN,
-    }
-
     private readonly List<(int X, int Y)> emptyUnits = [];
     private GridPathSearch pathFinder = null!;
     private float widthReal;

@@ -32,7 +32,7 @@ public sealed partial class PropActor : Actor
         model.Add(prop.actionControl = new() { actor = prop });
         model.Add(prop.soundControl = new() { propActor = prop });
         model.Add(prop.moveControl = new() { actor = prop });
-        model.Child("HitBox_PropActor")?.Add(new PickingHitBox { Type = PickingHitBox.PickingObjectType.PropActor, AttachedPropActor = prop });
+        model.Child("HitBox_PropActor")?.Add(new PickingHitBox { Type = PickingObjectType.PropActor, AttachedPropActor = prop });
         return prop;
     }
 

@@ -3,7 +3,7 @@ namespace Quillmoor;
 public sealed class BlacksmithRoom_01_Actor : LockableRoomActor
 {
     private const string BellowsName = "BlacksmithRoom_01_Blower";
-    private const PickingHitBox.PickingObjectType BellowsHitBox = PickingHitBox.PickingObjectType.Eyecandy3;
+    private const PickingObjectType BellowsHitBox = PickingObjectType.Eyecandy3;
     private const int SmallFires = 4;
 
     private static readonly Vector3 ArrowOffset = new(-2, 2, 0);
@@ -36,7 +36,7 @@ public sealed class BlacksmithRoom_01_Actor : LockableRoomActor
         yield return Wait.Until(() => AnvilControl.AnvilHotTexturesLoadDone);
     }
 
-    public override void OnEyeCandyClicked(PickingHitBox.PickingObjectType type, Vector3 hitPosition)
+    public override void OnEyeCandyClicked(PickingObjectType type, Vector3 hitPosition)
     {
         base.OnEyeCandyClicked(type, hitPosition);
         if (type != BellowsHitBox) return;

@@ -2,9 +2,9 @@ namespace Quillmoor;
 
 public sealed class Pub_01_Actor : InnRoomActor
 {
-    private const PickingHitBox.PickingObjectType Piano = PickingHitBox.PickingObjectType.Eyecandy2;
+    private const PickingObjectType Piano = PickingObjectType.Eyecandy2;
 
-    public override void OnEyeCandyClicked(PickingHitBox.PickingObjectType type, Vector3 hitPosition)
+    public override void OnEyeCandyClicked(PickingObjectType type, Vector3 hitPosition)
     {
         base.OnEyeCandyClicked(type, hitPosition);
         if (type == Piano) EffectProcedure.CreateTouchPianoEffect(this, hitPosition);

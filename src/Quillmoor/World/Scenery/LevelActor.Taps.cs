@@ -18,13 +18,13 @@ public partial class LevelActor
     public FrameTask InitSoundControl() => Run(LoadSounds());
 
     /// <summary>Not all that can be tapped has a sound.</summary>
-    public void PlayPickingSound(PickingHitBox.PickingObjectType type) => SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(Owner.Position);
+    public void PlayPickingSound(PickingObjectType type) => SoundControl.FindPickingSound(type)?.PlayMusicOneShotAt(Owner.Position);
 
     /// <summary>
     /// Somebody at work strikes what answers to a tap. It goes on for hours, so it is softer than the answer, and takes turns with the other
     /// noises of the house.
     /// </summary>
-    public void PlayWorkSoundAt(PickingHitBox.PickingObjectType type, Vector3 position)
+    public void PlayWorkSoundAt(PickingObjectType type, Vector3 position)
     {
         if (LvData is not { Status.IsLevelRendered: true }) return;
         if (GameTime.RealNow > workBegun + SecondsOfWork)
@@ -46,17 +46,17 @@ public partial class LevelActor
     {
         switch (hitBox.Type)
         {
-            case PickingHitBox.PickingObjectType.LevelFlag:
+            case PickingObjectType.LevelFlag:
                 if (MainTopPanel.Instance is { EmergencyController.IsRunning: true }) return;
                 OnFlagClicked();
                 break;
-            case PickingHitBox.PickingObjectType.PvpInn: OnPvpInnClicked(hitBox, hitPosition); break;
-            case PickingHitBox.PickingObjectType.UIButton1: OnUIButton1Clicked(); break;
-            case PickingHitBox.PickingObjectType.UIButton2: OnUIButton2Clicked(); break;
-            case >= PickingHitBox.PickingObjectType.Eyecandy1 and <= PickingHitBox.PickingObjectType.Eyecandy10:
+            case PickingObjectType.PvpInn: OnPvpInnClicked(hitBox, hitPosition); break;
+            case PickingObjectType.UIButton1: OnUIButton1Clicked(); break;
+            case PickingObjectType.UIButton2: OnUIButton2Clicked(); break;
+            case >= PickingObjectType.Eyecandy1 and <= PickingObjectType.Eyecandy10:
                 OnEyeCandyClicked(hitBox.Type, hitPosition);
                 break;
-            case PickingHitBox.PickingObjectType.Anvil: break;
+            case PickingObjectType.Anvil: break;
             default: LoggerQM.Error("[Level.Picking] unsupported picking type : " + hitBox.Type); break;
         }
 
@@ -64,7 +64,7 @@ public partial class LevelActor
     }
 
     /// <summary>Something in the room answers to a finger.</summary>
-    public virtual void OnEyeCandyClicked(PickingHitBox.PickingObjectType type, Vector3 hitPosition)
+    public virtual void OnEyeCandyClicked(PickingObjectType type, Vector3 hitPosition)
     {
         string clip = $"{ModelName}_HITBOX_{type}";
         if (!Clips.Has(clip)) return;
@@ -95,7 +95,7 @@ public partial class LevelActor
 
     private void MakeTappable(SceneObject place)
     {
-        if (Enum.TryParse(place.Name[HitBoxName.Length..], out PickingHitBox.PickingObjectType type))
+        if (Enum.TryParse(place.Name[HitBoxName.Length..], out PickingObjectType type))
             place.Add(new PickingHitBox { Type = type, AttachedLevelActor = this });
         else
             LoggerQM.Error($"[Level.Picking] '{ModelName}' has a place for taps of an unknown kind: {place.Name}");

@@ -7,7 +7,7 @@ public sealed class LevelActorSoundVolumeControl
     public const string DoorCloseSoundName = "Inn_wooddoorclose_01";
 
     private readonly List<SoundSourceAndVolume> soundsInLevel = [];
-    private readonly Dictionary<PickingHitBox.PickingObjectType, SoundSourceAndVolume> pickingSounds = [];
+    private readonly Dictionary<PickingObjectType, SoundSourceAndVolume> pickingSounds = [];
     private readonly List<string> loadedClips = [];
     private SceneObject soundEffectObject = null!;
     private LevelsSoundManager? soundManager;
@@ -31,7 +31,7 @@ public sealed class LevelActorSoundVolumeControl
         List<FrameTask> loads = [];
         foreach (string name in names.Take(count)) loads.Add(actor.Run(Load(name, StartAmbientSound)));
         foreach (LevelPickingSoundSpec row in Game.LevelPickingSoundSpecManager.FindSoundList(level.Spec.UniqueName) ?? [])
-            loads.Add(actor.Run(Load(row.SoundName, sound => pickingSounds[(PickingHitBox.PickingObjectType)row.Type] = sound)));
+            loads.Add(actor.Run(Load(row.SoundName, sound => pickingSounds[row.Type] = sound)));
         loads.Add(actor.Run(Load(DoorOpenSoundName, sound => SoundDoorOpen = sound)));
         loads.Add(actor.Run(Load(DoorCloseSoundName, sound => SoundDoorClose = sound)));
         foreach (FrameTask load in loads) yield return Wait.ForOutcome(load);
@@ -76,7 +76,7 @@ public sealed class LevelActorSoundVolumeControl
         source.Owner.Destroy();
     }
 
-    public SoundSource? FindPickingSound(PickingHitBox.PickingObjectType type) => pickingSounds.GetValueOrDefault(type)?.sound;
+    public SoundSource? FindPickingSound(PickingObjectType type) => pickingSounds.GetValueOrDefault(type)?.sound;
 
     public void UnloadSounds()
     {

@@ -17,7 +17,7 @@ public static class FingerKickProcedure
         foreach (Hit hit in hits)
         {
             PickingHitBox? box = hit.Collider.Owner.Get<PickingHitBox>();
-            if (box is not { Type: PickingHitBox.PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
+            if (box is not { Type: PickingObjectType.HeroActor, AttachedActor: { Status.IsPickable: true } body }) continue;
             if (body.ContainingLevel is not { IsLevelForCombat: true } || IsFingerBlockedByDungeonType(body)) return;
             if (body is not { AmIAlive: true, HeroData.FoeType: ActorFoeType.Enemy }) continue;
             FingerKick(body, hit.Point);
