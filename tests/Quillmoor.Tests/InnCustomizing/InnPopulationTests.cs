@@ -15,15 +15,22 @@ public sealed class InnPopulationTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("new", 4, 3)]
-    [InlineData("late", 12, 6)]
-    public void TheInnIsLivelySoonAfterItOpens(string preset, int heroes, int citizens)
+    [InlineData("new", 3)]
+    [InlineData("late", 6)]
+    public void TheInnOpensWithTownsfolkAndAHeroComesEverySevenSeconds(string preset, int citizens)
     {
         EnterAs(preset);
         Assert.Equal(citizens, Game.InnCitizenCountManager.CurrentCount);
         Assert.NotNull(Game.User!.Actor!.CurrentSkillSpec);
-        Play("wait 15");
-        Assert.InRange(Population.InnWanderingHeroes.Count, heroes, Population.MaxInnHeroesCount);
+        Until(() => IdleHeroes() > 0);
+        Play("wait 1");
+        Assert.Equal(1, IdleHeroes());
+        Play("wait 7");
+        Assert.Equal(2, IdleHeroes());
+        Play("wait 7");
+        Assert.Equal(3, IdleHeroes());
+
+        static int IdleHeroes() => Population.InnWanderingHeroes.Count(HeroProcedure.CanRecruit);
     }
 
     [Fact]
@@ -73,12 +80,11 @@ public sealed class InnPopulationTests : IDisposable
         game.AllowDrift();
         EnterAs("new");
         EmptyTheInn();
-        FrameTask arrival = Population.AddHeroFromHired()!;
+        Population.AddHeroFromHired();
         HeroData hero = Heroes.AllHiredHeroes.Single(hired => hired.IsCreatingByInnHeroCountManager);
         hero.ActionType.AddActionType(HeroActionType.Exploration);
-        Until(() => arrival.IsDone);
+        Until(() => !hero.IsCreatingByInnHeroCountManager);
         Assert.Null(hero.Actor);
-        Assert.False(hero.IsCreatingByInnHeroCountManager);
         Assert.Empty(Guests());
     }
 

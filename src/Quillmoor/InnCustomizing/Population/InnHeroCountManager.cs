@@ -24,9 +24,6 @@ public sealed class InnHeroCountManager : SceneComponent
     /// <summary>False while a feature keeps newcomers away.</summary>
     public bool IsAdmitting { get; private set; } = true;
 
-    /// <summary>Whether another hero may walk in.</summary>
-    public bool HasRoom => IsAdmitting && InnWanderingHeroes.Count < MaxInnHeroesCount;
-
     public void Init() => SetMaxInnHeroesCount();
 
     public void SetMaxInnHeroesCount()
@@ -53,7 +50,7 @@ public sealed class InnHeroCountManager : SceneComponent
         AdjustTime();
         SendSurplusAway();
         if (InnWanderingHeroes.TryPeek(out HeroData? oldest) && oldest.InnWanderingTimeQuantum <= 0) RemoveOneHeroFromInn();
-        if (HasRoom) AddHeroFromHired();
+        if (IsAdmitting && InnWanderingHeroes.Count < MaxInnHeroesCount) AddHeroFromHired();
     }
 
     /// <summary>Ages the guests, and forgets those that are no longer in the inn.</summary>
@@ -83,19 +80,19 @@ public sealed class InnHeroCountManager : SceneComponent
         return hero;
     }
 
-    /// <summary>Lets in one idle hero whose looks are not in the inn yet. Null when there is none.</summary>
-    public FrameTask? AddHeroFromHired()
+    /// <summary>Lets in one idle hero whose looks are not in the inn yet, if there is one.</summary>
+    public void AddHeroFromHired()
     {
         List<HeroData> hired = Game.PlayerData.HeroManager.AllHiredHeroes;
-        if (hired.Count == 0) return null;
+        if (hired.Count == 0) return;
         int drawn = Game.RandomGenerator.Next() % hired.Count;
         for (int step = 1; step <= hired.Count; step++)
         {
             HeroData hero = hired[(drawn + step) % hired.Count];
-            if (MayWalkIn(hero)) return Run(Game.HeroSpawnManager.SpawnHeroFromRandomFloorRandomDoorByInnHeroCountManager(hero));
+            if (!MayWalkIn(hero)) continue;
+            Run(Game.HeroSpawnManager.SpawnHeroFromRandomFloorRandomDoorByInnHeroCountManager(hero));
+            return;
         }
-
-        return null;
     }
 
     public void AddHero(HeroData hero)

@@ -1,20 +1,14 @@
 namespace Quillmoor;
 
-/// <summary>
-/// Keeps the house from looking empty. When the inn opens, some townsfolk are there already and the first heroes hurry in;
-/// later a citizen takes the place of each one who leaves.
-/// </summary>
+/// <summary>Keeps the house from looking empty: some townsfolk are there when it opens, and later one comes for each who leaves.</summary>
 public sealed class InnVisitors : SceneComponent
 {
     private const int MostCitizens = 6, FloorsWithoutGuests = 1;
-    private const float OpeningArrivalsApartInS = .8f;
 
     /// <summary>Also those on their way out, whom the queue has dropped.</summary>
     private readonly List<HeroData> citizens = [];
 
     private static InnCitizenCountManager Citizens => Game.InnCitizenCountManager;
-
-    private static bool IsOpenToGuests => !Game.TutorialManager.IsPlayingTutorial;
 
     /// <summary>One for each floor that takes guests.</summary>
     private static int WantedCitizens => Math.Min(MostCitizens, Game.PlayerData.LevelManager.InnLevelCount - FloorsWithoutGuests);
@@ -33,27 +27,12 @@ public sealed class InnVisitors : SceneComponent
         foreach (HeroData citizen in citizens) citizen.InnWanderingTimeQuantum *= Game.RandomGenerator.NextSingle();
     }
 
-    public void Open()
-    {
+    public void Open() =>
         Game.InGameTimeEventManager.RegisterPermanentEvent(Citizens.CheckInterval, Citizens.CheckInterval, ExchangeCitizens);
-        Run(LetFirstHeroesIn());
-    }
-
-    /// <summary>Up to half of all that fit; the rest come at the usual pace.</summary>
-    private static IEnumerator<Wait> LetFirstHeroesIn()
-    {
-        InnHeroCountManager heroes = Game.InnHeroCountManager;
-        for (int i = 0; i < heroes.MaxInnHeroesCount / 2 && heroes.HasRoom && IsOpenToGuests; i++)
-        {
-            if (heroes.AddHeroFromHired() is not { } arrival) yield break;
-            yield return Wait.ForOutcome(arrival);
-            yield return Wait.Seconds(OpeningArrivalsApartInS);
-        }
-    }
 
     private void ExchangeCitizens()
     {
-        if (!IsOpenToGuests) return;
+        if (Game.TutorialManager.IsPlayingTutorial) return;
         for (int i = citizens.Count - 1; i >= 0; i--)
         {
             HeroData citizen = citizens[i];
