@@ -228,27 +228,15 @@ public sealed class HeadEventTests : IDisposable
         AssertApart(bubbles[1], answer);
     }
 
-    [Fact]
-    public void NobodyRepeatsWhatSomebodyElseIsSaying()
-    {
-        HeroActor[] workers = [AddGuest(x: -5), AddGuest(), AddGuest(x: 5)];
-        SpeechSpec row = new() { SpeechType = SpeechType.Work, Speeches = ["Grumpy_Picking_01", "Grumpy_Picking_02"] };
-        SpeechBubbleManager[] voices = [.. workers.Select(worker => worker.InnHeadEvent.SpeechBubbleManager)];
-        foreach (SpeechBubbleManager voice in voices) voice.CreateSpeechBubble(row, speechIndex: 1);
-        Assert.Equal(["Hands off the coat.", "What?", null], voices.Select(voice => voice.SpeechBubble?.Message.Text));
-    }
-
     private static float MiddleOf(SpeechBubble bubble) => bubble.Owner.LocalPosition.X + bubble.Background.Owner.LocalPosition.X;
 
     private static void AssertApart(SpeechBubble one, SpeechBubble other) =>
         Assert.InRange(MathF.Abs(MiddleOf(one) - MiddleOf(other)) - (one.UiWidth + other.UiWidth) / 2, 0, 10);
 
-    /// <summary>Says the first of these lines that is free.</summary>
     private static SpeechBubble? Say(HeroActor guest, SpeechType type = SpeechType.Stand)
     {
-        string[] kinds = ["Cheerful", "Proud", "Dreamy", "Greedy", "Brave", "Shy", "Sleepy"];
         SpeechBubbleManager manager = guest.InnHeadEvent.SpeechBubbleManager;
-        manager.CreateSpeechBubble(new() { SpeechType = type, Speeches = [.. kinds.Select(kind => kind + "_Picking_03")] }, speechIndex: 0);
+        manager.CreateSpeechBubble(new() { SpeechType = type, Speeches = ["Cheerful_Picking_03"] }, speechIndex: 0);
         return manager.SpeechBubble;
     }
 }

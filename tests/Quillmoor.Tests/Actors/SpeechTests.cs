@@ -37,27 +37,6 @@ public sealed class SpeechTests : IDisposable
     }
 
     [Fact]
-    public void ALineThatWasJustReadWaitsBeforeSomebodyElseSaysIt()
-    {
-        HeroActor first = AddGuest(x: -4), second = AddGuest(x: 4);
-        SpeechSpec row = RowOf(first, SpeechType.SleepEnd);
-        row.SpeechRate = 1;
-        Assert.Single(row.Speeches);
-        Assert.True(Wakes(first));
-        Assert.False(Wakes(second));
-        Play("wait 90");
-        Assert.True(Wakes(second));
-
-        static bool Wakes(HeroActor guest)
-        {
-            Game.SpeechGenerator.CheckSpeechOnTerminatingEvent(guest, SpeechType.SleepEnd, SpeechGenerator.NoEvent);
-            bool hasSpoken = BubbleOf(guest).Exists();
-            Play("wait 6");
-            return hasSpoken;
-        }
-    }
-
-    [Fact]
     public void EveryRowSpeaksAtAMomentThatItsStateReports()
     {
         foreach (SpeechSpec row in Game.SpeechSpecManager.SpecList)

@@ -3,12 +3,8 @@ namespace Quillmoor;
 /// <summary>Stacks the groups of each level, so that what came last is drawn on top, and keeps a level from talking all at once.</summary>
 public sealed class HeadEventManager : SceneComponent
 {
-    /// <summary>Until a joke that the player has read may come again.</summary>
-    private const float SecondsBetweenRepeats = 90;
-
     private readonly Dictionary<long, List<HeadEvent>> innHeadEventStackOfLevel = [], combatHeadEventStackOfLevel = [];
     private readonly SpeechRow speechRow = new();
-    private readonly Dictionary<string, double> momentsOfLines = [];
 
     public static HeadEventManager Instance => Game.GlobalObjects.HeadEventManager;
 
@@ -44,21 +40,6 @@ public sealed class HeadEventManager : SceneComponent
         && !MainTopPanel.Instance.EmergencyController.ActiveInTree
         && actor.ContainingLevel is { } level
         && GetInnHeadEventStack(level).Count <= ClientConstants.HeadEventMaxCountInALevel;
-
-    /// <summary>By anybody in view, also by one who still waits to be heard.</summary>
-    public bool IsBeingSaid(string line, HeadEvent besides)
-    {
-        foreach (List<HeadEvent> stack in innHeadEventStackOfLevel.Values)
-            foreach (HeadEvent group in stack)
-                if (group != besides && group is InnHeadEvent { CurrentShowingEvent: SpeechBubble bubble } && bubble.Message.Text == line
-                    && bubble.IsContainingLevelSeenByMainCamera()) return true;
-        return false;
-    }
-
-    public void NoteLine(string line) => momentsOfLines[line] = GameTime.Now;
-
-    public bool WasJustSaid(string line) =>
-        momentsOfLines.TryGetValue(line, out double moment) && GameTime.Now - moment < SecondsBetweenRepeats;
 
     protected override void Started()
     {

@@ -123,7 +123,6 @@ public sealed class SpeechBubble : HeadEventUIBase
     public void Say()
     {
         IsSaid = true;
-        if (IsContainingLevelSeenByMainCamera()) HeadEventManager.Instance.NoteLine(Message.Text);
         Timer.RegisterInstantEvent(Seconds, RemoveSelf);
         TargetActor.InnHeadEvent.SpeechBubbleManager.CheckVisibility();
     }

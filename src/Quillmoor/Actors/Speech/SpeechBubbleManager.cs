@@ -15,8 +15,6 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
         if (isAutoSpeak && !HeadEventManager.Instance.IsAutoSpeakable) return;
         bool isAnswer = speechSpec.SpeechType == SpeechType.Picking;
         if (isAnswer && Game.HeroVoiceSoundControl.IsPlayingSoundExists()) return;
-        if (FindLineOfItsOwn(speechSpec, speechIndex) is { } own) speechIndex = own;
-        else if (!isAnswer) return;
 
         SpeechBubble bubble = HeadEventBase.CreateOver<SpeechBubble>(hero, ClientConstants.PrefabLocationHeadEventSpeechBubble);
         Clear();
@@ -48,17 +46,4 @@ public sealed class SpeechBubbleManager(Actor actor) : HeadEventItemManagerBase(
     public override void Show() => RepresentativeEvent?.Show();
 
     public override void Hide() => RepresentativeEvent?.Hide();
-
-    /// <summary>The line itself, or the next one of its row that nobody else in view is saying now or has just said.</summary>
-    private int? FindLineOfItsOwn(SpeechSpec spec, int speechIndex)
-    {
-        for (int i = 0; i < Math.Max(1, spec.Speeches.Count); i++)
-        {
-            int index = i == 0 ? speechIndex : (speechIndex + i) % spec.Speeches.Count;
-            string line = Game.SpeechSpecManager.GetSpeech(spec, index);
-            if (!HeadEventManager.Instance.IsBeingSaid(line, besides: Group) && !HeadEventManager.Instance.WasJustSaid(line)) return index;
-        }
-
-        return null;
-    }
 }
