@@ -11,7 +11,7 @@ internal static class LevelParts
     {
         Lazy<RoomModel> surroundings = Offer("LevelDeco/Surroundings", Evening.Build, model =>
         {
-            SceneObject all = model.ToTemplate();
+            SceneObject all = model.ToPart();
             all.LocalAngles = new(0, 180, 0);
             return all;
         });

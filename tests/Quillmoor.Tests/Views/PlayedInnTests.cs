@@ -113,19 +113,22 @@ public sealed class PlayedInnTests : IClassFixture<PlayedInnTests.NewInn>
     }
 
     [Fact]
-    public void WhatIsUnderTheHouseAnswersATapToo()
+    public void TheCellarAnswersTapsButNotTheEarthAroundIt()
     {
         bool hasArrived = false;
         MainScreen.Finger.TriggerViewChangeToLevel(Floor(LevelType.Lobby), () => hasArrived = true, snapY: true, yOffset: -20, tweenDuration: 1);
         PlayedGame.Until(() => hasArrived);
+        float ground = Floor(LevelType.Lobby).LvRendering!.Owner.Position.Y;
         List<PickingHitBox> things = Scene.FindAll<PickingHitBox>()
-            .FindAll(box => box.AttachedLevelActor?.LvData == Floor(LevelType.Decoration));
-        Assert.Equal(8, things.Count);
+            .FindAll(box => box.AttachedLevelActor is not null && box.Owner.Position.Y < ground);
+        LevelActor cellar = Floor(LevelType.Decoration).LvRendering!;
+        Assert.Equal(4, things.Count);
         Assert.All(things, thing =>
         {
+            Assert.Same(cellar, thing.AttachedLevelActor);
             SoundRecorder.Voices.Clear();
             PlayedGame.Tap(thing.Owner);
-            Assert.True(thing.AttachedLevelActor!.IsPlaying($"{thing.AttachedLevelActor.ModelName}_HITBOX_{thing.Type}"));
+            Assert.True(cellar.IsPlaying($"{cellar.ModelName}_HITBOX_{thing.Type}"));
             Assert.Contains(SoundRecorder.Voices, voice => voice.Volume > 0);
         });
     }

@@ -19,12 +19,8 @@ internal static class Adit
         room.Plate(V(0, High - .1f, .12f), Wide, .32f, Palette.Walnut, Palette.Oak);
         for (int i = -14; i <= 14; i++) room.Plate(V(i * .7f, -.12f, .12f), .4f, .2f, Palette.Walnut, Palette.Oak);
         room.Plate(V(0, .04f, .14f), Wide, .12f, Palette.Iron, Palette.Steel);
-        using (room.Toy(4, Movement.Hop, V(-1.3f, .1f, .3f), V(3.8f, 1.9f, .4f)))
-        {
-            using (room.At(-.5f, .1f, .2f)) Cart(room);
-            room.Mouse(V(-2.1f, .1f, .3f), 1.9f);
-        }
-
+        using (room.At(-.5f, .1f, .2f)) Cart(room);
+        room.Mouse(V(-2.1f, .1f, .3f), 1.9f);
         room.Mouse(V(3.7f, .1f, .3f), 1.7f, hasCheese: true);
         Pick(room, V(5.2f, .1f, .2f));
         for (int i = 0; i < 5; i++)

@@ -29,21 +29,17 @@ internal static class Burrow
         const uint Fur = 0x8A74A8;
         Den(room, 3.8f, 0xF5B46A);
         room.Doorway(V(-.85f, .07f, .04f), 1.15f, 1.45f, 0xB8485A, Palette.Coral);
-        using (room.Toy(2, Movement.Hop, V(-.75f, .07f, .06f), V(1, 1.4f, .4f)))
+        room.Blob(V(-.8f, .55f, .06f), .85f, .95f, Fur);
+        room.Blob(V(-.75f, 1.05f, .08f), .7f, .58f, Fur);
+        foreach (int side in Sides)
         {
-            room.Blob(V(-.8f, .55f, .06f), .85f, .95f, Fur);
-            room.Blob(V(-.75f, 1.05f, .08f), .7f, .58f, Fur);
-            foreach (int side in Sides)
-            {
-                room.Blob(V(-.72f + side * .16f, 1.1f, .1f), .24f, .24f, Palette.Paper, 9);
-                room.Blob(V(-.8f + side * .24f, .14f, .1f), .26f, .17f, Palette.Rose, 8);
-            }
-
-            room.Eyes(V(-.72f, 1.1f, .11f), .32f, .11f);
-            room.Blob(V(-.68f, .94f, .12f), .18f, .13f, Palette.Rose, 7);
-            room.Blob(V(-.42f, .62f, .12f), .24f, .2f, Palette.Paper, 7);
+            room.Blob(V(-.72f + side * .16f, 1.1f, .1f), .24f, .24f, Palette.Paper, 9);
+            room.Blob(V(-.8f + side * .24f, .14f, .1f), .26f, .17f, Palette.Rose, 8);
         }
 
+        room.Eyes(V(-.72f, 1.1f, .11f), .32f, .11f);
+        room.Blob(V(-.68f, .94f, .12f), .18f, .13f, Palette.Rose, 7);
+        room.Blob(V(-.42f, .62f, .12f), .24f, .2f, Palette.Paper, 7);
         room.Toadstool(V(.55f, .07f, .1f), .8f, Palette.Teal);
         room.Candle(V(.55f, .85f, .2f));
         room.Effect("Glow", .55f, 1.15f, .6f);
@@ -54,7 +50,7 @@ internal static class Burrow
     private static void Nursery(RoomKit room)
     {
         Den(room, 3.6f, 0xD8906A);
-        using (room.Toy(1, Movement.Hop, V(-.4f, .1f, .06f), V(2.1f, 1.1f, .4f))) Rabbits(room);
+        Rabbits(room);
         room.Plate(V(-.45f, .17f, .25f), 2.1f, .22f, 0x4B72C8, Palette.Sky);
         room.Effect("Dream", -.2f, 1.1f, .5f);
         for (int i = 0; i < 2; i++)

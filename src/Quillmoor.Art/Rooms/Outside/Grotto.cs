@@ -86,6 +86,6 @@ internal static class Grotto
         room.Oval(V(-3.2f, .38f, .07f), .46f, .54f, Socket);
         room.Oval(V(-4.45f, .14f, .07f), .16f, .13f, Socket, 6);
         room.Gold(V(2.9f, -.7f, .1f), 1.1f, .45f);
-        using (room.Toy(3, Movement.Hop, V(4, -.75f, .2f), V(1.1f, 1.1f, .7f))) room.Chest(V(4, -.75f, .2f), Palette.Coral, 1.1f);
+        room.Chest(V(4, -.75f, .2f), Palette.Coral, 1.1f);
     }
 }

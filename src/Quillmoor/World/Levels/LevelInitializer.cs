@@ -46,11 +46,9 @@ public sealed class LevelInitializer
 
     public IEnumerator<Wait> InitLevelBottomDeco(GameInitializer initializer)
     {
-        const string surroundings = "LevelDeco/Surroundings";
-        SceneObject? around = Templates.Create(surroundings, Game.LevelActorManager.InnLvBase);
-        around?.LocalPosition = new(0, ClientConstants.InnLevelHeight / 2, 0);
+        if (Templates.Create("LevelDeco/Surroundings", Game.LevelActorManager.InnLvBase) is { } around)
+            around.LocalPosition = new(0, ClientConstants.InnLevelHeight / 2, 0);
         yield return Wait.For(Levels.AddInnDecoration(Levels.GetBaseFloorForInnLevel()));
-        if (around is not null) LetAnswerTaps(around, surroundings);
         MainUiConnector.Instance.LoadingScreen.AddCurrentLoadingValue(2);
     }
 
@@ -62,16 +60,6 @@ public sealed class LevelInitializer
         yield return Wait.Until(() => (built = FirstDone(spec)) is not null);
         buildDoneLevels.Remove(built!);
         if (Levels.LevelIdMap.GetValueOrDefault(built!.InstanceID) == built) UiProcedure.AttachLevelBaseUI(built);
-    }
-
-    /// <summary>Whoever lives in the earth belongs to no floor, and sounds like what stands in the cellar above.</summary>
-    private static void LetAnswerTaps(SceneObject around, string modelName)
-    {
-        LevelActor earth = new();
-        around.Add(earth);
-        earth.ReadTemplate(modelName);
-        earth.LvData = Levels.FindLevel(LevelType.Decoration);
-        earth.InitSoundControl();
     }
 
     private LevelData? FirstDone(LevelActorSpec spec)
