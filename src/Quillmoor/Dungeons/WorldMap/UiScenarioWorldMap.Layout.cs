@@ -4,11 +4,7 @@ public sealed partial class UiScenarioWorldMap
 {
     public const string Template = "UI2/Dungeon/ScenarioWorldMap";
 
-    /// <summary>As much of a cloud's picture as one sees.</summary>
-    internal const int CloudHeight = 60;
-
     private const int Width = 800, Height = InterfaceRoot.ReferenceHeight, CloudCount = 3;
-    private const int GateFoot = 12, GateHead = 78;
 
     private static readonly Vector2 TogglePlace = new(-272, 450), QuestMarkOffset = new(-60, 96);
 
@@ -51,10 +47,6 @@ public sealed partial class UiScenarioWorldMap
             return new("Cloud") { cloud.Cloud, cloud };
         }
     }
-
-    /// <summary>Whether something of that height, whose middle lies at <paramref name="y"/>, hides a gate when it comes past.</summary>
-    internal static bool IsOverGate(float y, float height) =>
-        MapGates.Campaign.Any(gate => y + height / 2 > gate.Y - GateFoot && y - height / 2 < gate.Y + GateHead);
 
     private static SceneObject Flags(string name, List<UiScenarioDungeonFlag> flags, bool isHonor)
     {

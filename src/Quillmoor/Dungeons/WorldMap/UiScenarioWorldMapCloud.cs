@@ -1,14 +1,11 @@
 namespace Quillmoor;
 
-/// <summary>Drifts across the map, and comes back at another height. It never crosses the way into a dungeon.</summary>
+/// <summary>Drifts across the map, and comes back at another height.</summary>
 public sealed class UiScenarioWorldMapCloud : SceneComponent
 {
     private const int RightLimit = 360, UpLimit = 300, DownLimit = -450;
     private const int SlowestAtFirst = 30, SlowestLater = 10, SpeedLimit = 50;
     private const float Alpha = 150 / 255f;
-
-    private static readonly int[] ClearHeights =
-        [.. Enumerable.Range(DownLimit, UpLimit - DownLimit).Where(y => !UiScenarioWorldMap.IsOverGate(y, UiScenarioWorldMap.CloudHeight))];
 
     public Sprite Cloud;
 
@@ -41,7 +38,7 @@ public sealed class UiScenarioWorldMapCloud : SceneComponent
     private void Start(int slowest)
     {
         velocity = (Random.Next(2) == 0 ? -1 : 1) * Random.Next(slowest, SpeedLimit);
-        Owner.LocalPosition = Owner.LocalPosition with { Y = ClearHeights[Random.Next(ClearHeights.Length)] };
+        Owner.LocalPosition = Owner.LocalPosition with { Y = Random.Next(DownLimit, UpLimit) };
     }
 
     private void MoveTo(float x) => Owner.LocalPosition = Owner.LocalPosition with { X = x };
