@@ -194,6 +194,7 @@ public sealed class FeatureTutorialTests : IDisposable
     private void TakeQuest(int quest)
     {
         JumpTo(game, quest, prepare: (_, player) => player.Account.mileage = HonorPaid);
+        WordsWatch.Begin();
         OpenPub();
         Take();
         Play("tap UIWinOpenContentConfirm/OK");

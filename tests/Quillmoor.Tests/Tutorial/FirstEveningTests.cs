@@ -176,9 +176,13 @@ public sealed class FirstEveningTests : IDisposable
         SignInAgain();
     }
 
-    private void BeginWith(string tutorial, string name = "Mira") => game.EnterAs(AccountPreset.New, (realm, player) =>
+    private void BeginWith(string tutorial, string name = "Mira")
     {
-        realm.Players.Rename(player, name);
-        player.Account.CurrentTutorialName = tutorial;
-    });
+        game.EnterAs(AccountPreset.New, (realm, player) =>
+        {
+            realm.Players.Rename(player, name);
+            player.Account.CurrentTutorialName = tutorial;
+        });
+        WordsWatch.Begin();
+    }
 }

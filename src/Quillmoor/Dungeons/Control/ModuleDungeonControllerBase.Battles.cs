@@ -16,7 +16,8 @@ public abstract partial class ModuleDungeonControllerBase
         if (isInvokedFromTutorial && Game.TutorialManager.CurrentTutorialName == TutorialNames.ScenarioDungeonTutorial)
         {
             List<StoryScriptSpec> scripts = Game.StoryScriptManager.GetScriptList(FirstStageStory, StoryEntryPoint.Beginning);
-            UiWinStoryPlayer.Create(scripts, () => BattleStart(waveMonsters, hasBoss, isInvokedFromTutorial: false));
+            UiWinStoryPlayer story = UiWinStoryPlayer.Create(scripts, () => BattleStart(waveMonsters, hasBoss, isInvokedFromTutorial: false));
+            story.Raise(TutorialSteps.HeightOfSkills);
             return;
         }
 

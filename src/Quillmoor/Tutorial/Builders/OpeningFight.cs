@@ -152,7 +152,7 @@ internal sealed class OpeningFight
             () => Manager.CheckFullMana || !SkillBar.SkillButtons[0].HasUsableSkill, LongestFightSeconds);
     }
 
-    private static void AnnounceSkill() => Tell("Tutorial_Scenario_04");
+    private static void AnnounceSkill() => Tell("Tutorial_Scenario_04").Raise(TutorialSteps.HeightOfSkills);
 
     private void FireFirstSkill()
     {
@@ -252,11 +252,12 @@ internal sealed class OpeningFight
             Game.NetworkEnvironment.FailOverThen(() => Manager.GiveUp("The server refuses its end.")));
     }
 
-    private static void Tell(string scriptName, float secondsAfter = 0, bool stopsTime = true) => TutorialIntroBuilder.Play(scriptName, () =>
-    {
-        if (secondsAfter > 0) Manager.CurrentSequenceActionCompleteAfterSeconds(secondsAfter);
-        else Manager.CurrentSequenceActionCompleted();
-    }, stopsTime);
+    private static UiWinStoryPlayer Tell(string scriptName, float secondsAfter = 0, bool stopsTime = true) =>
+        TutorialIntroBuilder.Play(scriptName, () =>
+        {
+            if (secondsAfter > 0) Manager.CurrentSequenceActionCompleteAfterSeconds(secondsAfter);
+            else Manager.CurrentSequenceActionCompleted();
+        }, stopsTime);
 
     private void StopTime() => pause = Game.TimeScaler.InsertExclusiveAtFirst(0, float.PositiveInfinity);
 

@@ -25,7 +25,7 @@ public static partial class SubTutorialBuilder
             () =>
             {
                 InnMenu.HideBottomMenu();
-                TutorialIntroBuilder.ShowScriptAndWaitComplete("MainScenario_01_15_02", StoryEntryPoint.Beginning);
+                TellAbovePlaces("MainScenario_01_15_02")();
             },
             () => PointAt(FirstSpot.Owner, "Explore", FirstSpot.OnSpotClicked),
             manager.WaitForWindowShowing<UiWinPopUpExplorationReady>,
@@ -48,7 +48,7 @@ public static partial class SubTutorialBuilder
             () =>
             {
                 Stack.CloseAllWindowStack();
-                TutorialIntroBuilder.ShowScriptAndWaitComplete("MainScenario_01_15_06", StoryEntryPoint.Beginning);
+                TellAbovePlaces("MainScenario_01_15_06")();
             },
             () => PointAt(Moor.ImmediateCompleteButtonForTutorial, "Finish", FirstSpot.OnImmediatelyCompleteButtonClicked, .3f),
             manager.WaitForWindowShowing<UiWinSimpleConfirmUseGem>,

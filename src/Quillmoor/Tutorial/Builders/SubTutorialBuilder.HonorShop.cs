@@ -19,7 +19,7 @@ public static partial class SubTutorialBuilder
             },
             Tell("MainScenario_01_05_02"),
             OpenShopCategory,
-            Tell("MainScenario_01_05_03"),
+            TellAbovePlaces("MainScenario_01_05_03"),
             () => PointAt(InnMenu.Owner, "MenuItem_HonorShop", () => TutorialIntroBuilder.TapItem(InnMenu.HonorShopMenuItemForTutorial), Rest),
             manager.WaitForWindowShowing<UIWinHonorShop>,
             Tell("MainScenario_01_05_04"),

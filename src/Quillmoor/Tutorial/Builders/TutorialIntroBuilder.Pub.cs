@@ -28,7 +28,7 @@ public static partial class TutorialIntroBuilder
                 InnMenu.IsMyTutorialGoing = true;
                 PointAt(InnMenu.Owner, "MenuCategory_Inn", InnMenu.InnMenuCategoryForTutorial.OnClickCategorySelectButton, MenuSeconds);
             },
-            Tell("Tutorial_Scenario_23"),
+            TellAbovePlaces("Tutorial_Scenario_23"),
             () => PointAt(InnMenu.Owner, "MenuItem_Pub", () => TapItem(InnMenu.PubMenuItemForTutorial), MenuSeconds),
             Tell("Tutorial_Scenario_24"),
             manager.WaitForWindowShowing<UiWinPub>,

@@ -18,7 +18,7 @@ public static partial class TutorialIntroBuilder
             () =>
             {
                 Views.BlockSwipe();
-                ShowScriptAndWaitComplete("Tutorial_Scenario_13", StoryEntryPoint.Beginning);
+                TellAbovePlaces("Tutorial_Scenario_13")();
             },
             () =>
             {

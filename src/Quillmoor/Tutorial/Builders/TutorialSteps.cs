@@ -4,7 +4,10 @@ namespace Quillmoor;
 internal static class TutorialSteps
 {
     private const double SecondsToComeByItself = 60;
-    private const int HeightOfButtons = 110;
+    private const int HeightOfButtons = 110, HeightOfPlaces = 230;
+
+    /// <summary>With "AUTO" above them, seen from the foot of a scene's words.</summary>
+    public const int HeightOfSkills = 130;
 
     private static TutorialManager Manager => Game.TutorialManager;
 
@@ -14,11 +17,10 @@ internal static class TutorialSteps
     public static Action Tell(string scene) => () => TutorialIntroBuilder.ShowScriptAndWaitComplete(scene, StoryEntryPoint.Beginning);
 
     /// <summary>The same, where the button in question stands at the foot of a window.</summary>
-    public static Action TellAboveButtons(string scene) => () =>
-    {
-        Tell(scene)();
-        (Stack.Peek() as UiWinStoryPlayer)?.Raise(HeightOfButtons);
-    };
+    public static Action TellAboveButtons(string scene) => TellAbove(HeightOfButtons, scene);
+
+    /// <summary>The same, where a place of the bottom menu has folded out, or one lies at the foot of a map.</summary>
+    public static Action TellAbovePlaces(string scene) => TellAbove(HeightOfPlaces, scene);
 
     /// <summary>A scene, and then what completes the step.</summary>
     public static Action TellAnd(string scene, Action then) => () =>
@@ -72,4 +74,10 @@ internal static class TutorialSteps
         if (staysThere) views.BlockSwipe();
         Manager.CurrentSequenceActionCompleteAfterSeconds(changeSeconds);
     }
+
+    private static Action TellAbove(int height, string scene) => () =>
+    {
+        Tell(scene)();
+        (Stack.Peek() as UiWinStoryPlayer)?.Raise(height);
+    };
 }

@@ -24,8 +24,8 @@ public sealed class TutorialSpotlight : SceneComponent
     }
 
     /// <summary>It stands on the middle of the control.</summary>
-    /// <param name="margin">Around a control that is lit alone.</param>
-    public void Open(ColliderTransform control, int margin = 0)
+    /// <param name="alone">What is light, seen from there, where the control belongs to nothing. Otherwise just the control is.</param>
+    public void Open(ColliderTransform control, Area? alone = null)
     {
         SceneObject thing = control.ColliderObject!;
         bool isInWindow = thing.FindAbove<UiWindow>() is not null;
@@ -33,7 +33,7 @@ public sealed class TutorialSpotlight : SceneComponent
         if (isInWindow) return;
 
         Vector2 middle = new Vector2(control.Place.X, control.Place.Y) * InterfaceRoot.UnitsPerWorldUnit;
-        Area light = thing.FindAbove<ILitAsOne>()?.Light.Moved(-middle) ?? new(0, 0, control.Size.X + margin, control.Size.Y + margin);
+        Area light = thing.FindAbove<ILitAsOne>()?.Light.Moved(-middle) ?? alone ?? new(0, 0, control.Size.X, control.Size.Y);
         Place(sides[0], light.X, light.Top + Reach / 2f, light.Width, Reach);
         Place(sides[1], light.X, light.Bottom - Reach / 2f, light.Width, Reach);
         Place(sides[2], light.Left - Reach / 2f, light.Y, Reach, Reach * 2 + light.Height);

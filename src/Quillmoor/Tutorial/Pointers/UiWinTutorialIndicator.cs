@@ -8,6 +8,9 @@ public sealed class UiWinTutorialIndicator : SceneComponent
     /// <summary>The light reaches below the ring's line, so that no corner of it sticks out.</summary>
     private const int LightMargin = 2;
 
+    /// <summary>At the edge of the screen the ring's dark rim leaves it: further in, the line would cover a caption.</summary>
+    private const int RingRim = 3;
+
     /// <summary>The arrow may leave the screen that far at the end of its swing.</summary>
     private const int Overhang = 8;
 
@@ -63,7 +66,7 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         echo.Target = tween ? target : null;
         Indicator.Active = true;
         Indicator.Position = measure.Place;
-        Decorate(measure);
+        Decorate();
         FreeOthers();
         ShieldOthers();
         TutorialArrow.Show();
@@ -121,23 +124,34 @@ public sealed class UiWinTutorialIndicator : SceneComponent
         // Its window may still be dropping in, and the best side for the arrow is the one where it comes to rest.
         if (Indicator.Position == ColliderTransform.Place) return;
         Indicator.Position = ColliderTransform.Place;
-        PlaceArrow();
+        Decorate();
     }
 
-    private void Decorate(ColliderTransform measure)
+    private void Decorate()
     {
-        ClickShieldFader.Open(measure, LightMargin);
-        Sprite ring = TutorialArrow.HighlightSprite!;
-        ring.Width = (int)measure.Size.X + RingMargin;
-        ring.Height = (int)measure.Size.Y + RingMargin;
-        PlaceArrow();
+        Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
+        Area ring = RingAround(middle).Moved(-middle);
+        Sprite line = TutorialArrow.HighlightSprite!;
+        line.Width = (int)ring.Width;
+        line.Height = (int)ring.Height;
+        line.Owner.LocalPosition = new(ring.Middle, 0);
+        const int below = RingMargin - LightMargin;
+        ClickShieldFader.Open(ColliderTransform!, ring with { Width = ring.Width - below, Height = ring.Height - below });
+        PlaceArrow(middle);
+    }
+
+    /// <summary>As far as the screen goes.</summary>
+    private Area RingAround(Vector2 middle)
+    {
+        Vector2 reach = new Vector2(ButtonCollider.Width + RingMargin, ButtonCollider.Height + RingMargin) / 2;
+        Vector2 edge = new(InterfaceRoot.ReferenceWidth / 2 + RingRim, InterfaceRoot.ReferenceHeight / 2 + RingRim);
+        return Area.Between(Vector2.Clamp(middle - reach, -edge, edge), Vector2.Clamp(middle + reach, -edge, edge));
     }
 
     /// <summary>Over the control, or at another side if the arrow would cover less there. It stays on the screen.</summary>
-    private void PlaceArrow()
+    private void PlaceArrow(Vector2 middle)
     {
         Vector2 reach = new Vector2(ButtonCollider.Width, ButtonCollider.Height) / 2;
-        Vector2 middle = new Vector2(Indicator.Position.X, Indicator.Position.Y) * InterfaceRoot.UnitsPerWorldUnit;
         Area screen = new(0, 0, InterfaceRoot.ReferenceWidth + Overhang * 2, InterfaceRoot.ReferenceHeight + Overhang * 2);
         List<Area> worthSeeing = [.. ReadableLabels().Select(label => label.ShownArea), .. ShownIcons()];
         float way = ArrowSize + TutorialArrow.MoveDistance;
