@@ -20,7 +20,6 @@ public sealed partial class BattleDungeonPlayingUI
         const int remainDrop = 10, captionFont = 72, captionWidth = 640, effectLift = 168;
         SceneObject caption = Kit.Title("Wave caption", captionFont, width: captionWidth, outline: 7).At(0, WaveCaptionY).Into(out CurrentWaveLabel);
         return Kit.Group("Infinite",
-            Kit.Shade("Fader", .4f).Taken(out HeroTagFader).Hidden(),
             Kit.Group("Score").At(ScoreX, NameY).Scaled(ScoreScale).Taken(out ScoreHolder),
             Kit.Horizontal("Remaining", gap: 2, Kit.Picture("Icon", "hero", 24), Kit.Text("Count", 21, width: 52, outline: 2).Into(out RemainLabel))
                 .At(WaveRowEndX, WaveRowY - remainDrop),
@@ -28,7 +27,8 @@ public sealed partial class BattleDungeonPlayingUI
             UsablePotion().At(HelpItemX, ToolRowY),
             HeroTagButton().At(TagX, ToolRowY),
             FadingNotice.Build("Potion effect", out HelpItemEffectLabel, out HelpItemEffect).At(0, ToolRowY + effectLift),
-            FadingNotice.Build("Tag notice", out HeroTagCoolTimeLabel, out HeroTagCoolTimeLabelBG).At(TagX, ToolRowY + NoticeLift));
+            FadingNotice.Build("Tag notice", out HeroTagCoolTimeLabel, out HeroTagCoolTimeLabelBG).At(TagX, ToolRowY + NoticeLift),
+            Kit.Shade("Fader", .4f).Taken(out HeroTagFader).Hidden());
     }
 
     private SceneObject UsablePotion()
