@@ -3,7 +3,8 @@ namespace Quillmoor;
 /// <summary>The menu along the foot of the world map: the modes beside the campaign. It comes and goes with the timing of the inn's menu.</summary>
 public sealed partial class DungeonBottomMenu : SceneComponent
 {
-    private const string GroupSprite = "bar_arena", ArenaSprite = "menu_swords", RewardEventSprite = "ui_btn_main_35";
+    private const string GroupSprite = "bar_arena", ArenaSprite = "menu_swords";
+    private const string GroupEventSprite = "ui_btn_main_35", ArenaEventSprite = "menu_trophy";
 
     private static readonly Vector3 ShownPosition = new(0, -575, 0);
 
@@ -65,8 +66,8 @@ public sealed partial class DungeonBottomMenu : SceneComponent
     /// <param name="isOn">In this season, the arena pays more.</param>
     public void SetPvPRewardUpEventIcon(bool isOn)
     {
-        PvPGroup.PvPGroupIcon.SpriteName = isOn ? RewardEventSprite : GroupSprite;
-        PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = isOn ? RewardEventSprite : ArenaSprite;
+        PvPGroup.PvPGroupIcon.SpriteName = isOn ? GroupEventSprite : GroupSprite;
+        PvPGroup.ArenaMenuItem.BackgroundSprite.SpriteName = isOn ? ArenaEventSprite : ArenaSprite;
     }
 
     public void OnWeeklyIconClicked()
