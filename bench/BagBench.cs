@@ -29,7 +29,7 @@ public static class BagBench
 
         void Open() => InOneFrame(() => window.OpenTabByIneventoryType(InventoryType.Equipment));
 
-        void Build() => InOneFrame(() => list.ShowInventory());
+        void Build() => InOneFrame(() => list.ShowInventory(resetScroll: false));
     }
 
     /// <summary>Icons take their items in the frame that follows, which is part of the price.</summary>

@@ -163,6 +163,29 @@ public sealed class PlayedBagTests : IDisposable
         Assert.Equal(Bag.EquipItemList.Select(item => item.ItemRarity).OrderDescending(), ListedGear.Select(item => item.ItemRarity));
     }
 
+    [Fact]
+    public void TheGridStandsAtItsTopWhenASaleBeginsAndWhenItIsOver()
+    {
+        Open("late", "Equipment");
+        ScrollView grid = Inventory.EquipListController.Owner.Find<ScrollView>()!;
+        float top = Place();
+        string[][] deeds =
+        [
+            ["tap Sell several"], ["tap Sale bar/Cancel"], ["tap Sell several"],
+            ["tap Sale bar/Grade1", "tap Sale bar/OK", $"tap {Warning}/OK unless {Gained}", $"tap {Gained}/OK"],
+        ];
+        foreach (string[] deed in deeds)
+        {
+            grid.MoveBy(new(0, 600));
+            Step();
+            Assert.NotEqual(top, Place());
+            Play([.. deed, "wait 0.2"]);
+            Assert.Equal(top, Place());
+        }
+
+        float Place() => grid.ContentBounds.Top - grid.Panel!.Clip.Top;
+    }
+
     /// <summary>The way to the smith leads to all of his work, not only to what the button names.</summary>
     [Fact]
     public void WhatTheSmithHasTakenApartIsNotListedAnyMore()

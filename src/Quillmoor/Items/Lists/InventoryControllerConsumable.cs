@@ -28,7 +28,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
     public static SceneObject Build(string name, int width, int height) =>
         new InventoryControllerConsumable().Around(new InventoryRowConsumable().BuildGrid("Grid", width, height), name, width, height);
 
-    public override void ShowInventory() => CreateListContents(isInventory: true, isAscending: false, resetScroll: false);
+    public override void ShowInventory(bool resetScroll) => CreateListContents(isInventory: true, isAscending: false, resetScroll);
 
     public override void ShowCandidates(string emptyText)
     {

@@ -27,7 +27,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
     public static SceneObject Build(string name, int width, int height) =>
         new InventoryControllerEquip().Around(new InventoryRowEquip().BuildGrid("Grid", width, height), name, width, height);
 
-    public override void ShowInventory() => CreateListContents(null, isInventory: true, isAscending: false, resetScroll: false);
+    public override void ShowInventory(bool resetScroll) => CreateListContents(null, isInventory: true, isAscending: false, resetScroll);
 
     public override void ShowCandidates(string emptyText)
     {

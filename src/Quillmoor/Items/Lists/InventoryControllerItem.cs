@@ -41,8 +41,9 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     protected abstract IEnumerable<InventoryIconItem> Slots { get; }
 
-    /// <summary>Builds the whole inventory with its empty slots, the best first, where the grid stands.</summary>
-    public abstract void ShowInventory();
+    /// <summary>Builds the whole inventory with its empty slots, the best first.</summary>
+    /// <param name="resetScroll">Otherwise the grid stays where it stands.</param>
+    public abstract void ShowInventory(bool resetScroll);
 
     /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
     public abstract void ShowCandidates(string emptyText);
@@ -69,7 +70,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>
     {
-        if (this.Exists()) ShowInventory();
+        if (this.Exists()) ShowInventory(resetScroll: false);
     });
 
     /// <summary>Those that all subscribers of <see cref="Filter"/> admit.</summary>

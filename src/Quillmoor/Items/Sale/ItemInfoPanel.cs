@@ -50,14 +50,14 @@ public abstract partial class ItemInfoPanel : SceneComponent
     {
         isBusy = false;
         Close();
-        List.ShowInventory();
+        List.ShowInventory(resetScroll: false);
     }
 
     /// <summary>Lists the inventory anew where it stands. What is selected stays so if it is still there.</summary>
     public void RefreshList()
     {
         if (SelectedItem is { } item) Reselect(item.IsSameWith);
-        else List.ShowInventory();
+        else List.ShowInventory(resetScroll: false);
     }
 
     public void SelectItem(InventoryIconContext<ItemInstance> iconContext)
@@ -106,7 +106,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     protected void Reselect(Predicate<ItemInstance> matches)
     {
         DeselectItem();
-        List.ShowInventory();
+        List.ShowInventory(resetScroll: false);
         if (Array.Find(List.IconDataList, entry => matches(entry.TargetData!)) is { } found) SelectItem(found);
         else Close();
     }

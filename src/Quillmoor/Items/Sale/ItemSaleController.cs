@@ -35,7 +35,7 @@ public abstract class ItemSaleController
         IsRunning = true;
         list.Filter += Filter;
         list.WeakestFirst = true;
-        list.ShowInventory();
+        list.ShowInventory(resetScroll: true);
         list.ListContents.SetMargin(BarHeight);
         RaiseStatusChanged();
     }
@@ -49,7 +49,7 @@ public abstract class ItemSaleController
         list.WeakestFirst = false;
         selectedIconList.Clear();
         RaiseStatusChanged();
-        list.ShowInventory();
+        list.ShowInventory(resetScroll: true);
     }
 
     public void CancelSale(Action? onCancel)
