@@ -173,9 +173,11 @@ public sealed class PlayedBagTests : IDisposable
         [
             ["tap Sell several"], ["tap Sale bar/Cancel"], ["tap Sell several"],
             ["tap Sale bar/Grade1", "tap Sale bar/OK", $"tap {Warning}/OK unless {Gained}", $"tap {Gained}/OK"],
+            ["tap EquipmentInfoPanel/Sell", $"tap {Warning}/OK unless {Gained}", $"tap {Gained}/OK"],
         ];
         foreach (string[] deed in deeds)
         {
+            if (deed == deeds[^1]) Play("tap Gear/Slot 0/StandardIcon");
             grid.MoveBy(new(0, 600));
             Step();
             Assert.NotEqual(top, Place());

@@ -70,7 +70,7 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType, () =>
     {
-        if (this.Exists()) ShowInventory(resetScroll: false);
+        if (this.Exists()) ShowInventory(resetScroll: true);
     });
 
     /// <summary>Those that all subscribers of <see cref="Filter"/> admit.</summary>

@@ -50,7 +50,7 @@ public abstract partial class ItemInfoPanel : SceneComponent
     {
         isBusy = false;
         Close();
-        List.ShowInventory(resetScroll: false);
+        List.ShowInventory(resetScroll: true);
     }
 
     /// <summary>Lists the inventory anew where it stands. What is selected stays so if it is still there.</summary>
