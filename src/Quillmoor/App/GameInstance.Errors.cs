@@ -43,7 +43,6 @@ public sealed partial class GameInstance
         // Another window may have taken the key from it, but what its button leads to must not get lost.
         else if (top is UiPopUp { BackKeyHandler: { } answer }) answer();
         else if (top is not (null or UiWindowCreateNickName)) top.LeaveUnlessWriting(stack.CloseTopWindow);
-        else if (BottomMenus.FoldUp() || MenuPanel.Instance?.InnMenuController.CloseOpenRow() == true) return;
         else if (ModuleDungeonControllerProcedure.ShownRun?.GetUIController().PlayingUI?.ExitButtonControl is { ActiveInTree: true } retreat)
             retreat.OnExitButtonClicked();
         else UiWinSimpleConfirm.CreateB1(ConstString.UI_ApplicationExitMsg, TerminateApplication);

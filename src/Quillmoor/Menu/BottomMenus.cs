@@ -24,10 +24,7 @@ public static class BottomMenus
         }
     }
 
-    /// <summary>Takes back the buttons that have come out of another one. False if there are none.</summary>
-    public static bool FoldUp() => All.InnBottomMenu.FoldUp() || All.DungeonBottomMenu.PvPGroup.FoldUp();
-
-    /// <summary>A finger that goes down elsewhere takes such buttons back.</summary>
+    /// <summary>A finger that goes down elsewhere takes back the buttons that have come out of another one.</summary>
     /// <param name="menu">Them, and the one that they have come out of.</param>
     public static bool IsLeft(SceneObject menu) => Touch.WentDown && Touch.ObjectAt(Touch.Position)?.IsBelow(menu) != true;
 

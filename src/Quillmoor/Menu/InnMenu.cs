@@ -59,16 +59,6 @@ public sealed partial class InnMenu : SceneComponent
         Tween.Fade(rightColumn, areFoldedOut ? 0 : 1, ColumnFadeSeconds, Clock.Real);
     }
 
-    /// <summary>Slides back what the player has pulled out over the inn. False if there is nothing.</summary>
-    public bool CloseOpenRow()
-    {
-        if (MainUiConnector.Instance.CurrentView != ScreenType.Inn) return false;
-        if (topLeftSubMenu is { IsMainMenuShown: true }) topLeftSubMenu.OnClickMenuButton();
-        else if (IsQuestInfoShown) OnClickQuestInfoButton();
-        else return false;
-        return true;
-    }
-
     /// <summary>Clears the sight of the house, for a scene that is played there.</summary>
     public void PutAllAway()
     {

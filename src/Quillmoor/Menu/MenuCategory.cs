@@ -19,8 +19,6 @@ public sealed class MenuCategory : MenuButton
 
     public bool Selected => ParentMenuControl.SelectedIndex == CategoryIndex;
 
-    public bool IsFoldedOut => Selected && items.Exists(item => item.Face.Alpha > 0);
-
     public bool HasNewEvents => items.Exists(item => item.HasNewEvent);
 
     /// <summary>It stays out of sight until its first item comes.</summary>

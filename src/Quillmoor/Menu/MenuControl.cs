@@ -130,14 +130,6 @@ public sealed partial class MenuControl : SceneComponent
         MenuPanel.Instance?.InnMenuController.MakeWayForFloors(areFloorsOut);
     }
 
-    /// <summary>False if nothing is out.</summary>
-    public bool FoldUp()
-    {
-        if (!categoryList.Exists(category => category.IsFoldedOut)) return false;
-        SelectCategory(-1);
-        return true;
-    }
-
     /// <summary>Refused while an emergency request runs.</summary>
     public void ShowBottomMenu()
     {

@@ -121,18 +121,17 @@ public sealed class WorldMapTests : IDisposable
         Game.PubRequestTitleLang.FindByName(Game.MainQuestSpecManager.FindQuestByIndex(id)!.UiNameID));
 
     [Theory]
-    [InlineData("tap DungeonMenu/Raid", 1)]
-    [InlineData("tap Arenas/Arena", 1)]
-    [InlineData("tap Arenas/Honor arena", 1)]
-    [InlineData("key Escape", 0)]
-    public void TheArenasGoBackIntoTheirButton(string way, int windows)
+    [InlineData("tap DungeonMenu/Raid")]
+    [InlineData("tap Arenas/Arena")]
+    [InlineData("tap Arenas/Honor arena")]
+    public void TheArenasGoBackIntoTheirButton(string way)
     {
         Begin("mid");
         PvPMenuCategory arenas = Game.GlobalObjects.DungeonBottomMenu.PvPGroup;
         Play("tap Arenas/Group", "wait 1");
         Assert.Equal(1, arenas.ArenaMenuItem.Face.Alpha);
         Play(way, "wait 1");
-        Assert.Equal((0, 0, windows),
+        Assert.Equal((0, 0, 1),
             (arenas.ArenaMenuItem.Face.Alpha, arenas.HonorArenaMenuItem.Face.Alpha, MainUiConnector.Instance.WindowStack.Count));
     }
 

@@ -40,7 +40,8 @@ public sealed class InnSceneTests : IDisposable
         Game.LevelActorManager.Run(
             Game.PlayerData.InnCustomManager.BuildNewLevel(floor, showPresentationButCanIgnore: false, () => heard.Add("done")));
         Until(() => floor.LvRendering?.Owner.Position.X > 1);
-        Assert.False(MenuPanel.Instance!.InnMenuController.CloseOpenRow());
+        InnMenu menu = MenuPanel.Instance!.InnMenuController;
+        Assert.False(menu.IsQuestInfoShown || menu.Owner.Find<InnMenuTopLeftSubMenuControl>()!.IsMainMenuShown);
         Assert.All(Game.PlayerData.LevelManager.LobbyLevel!.NpcActors, body => Assert.True(body.Status.IsHidden));
         Assert.Equal((false, false), ShowsBoxAndSleep());
         Play("key Escape", "wait .5");

@@ -40,16 +40,16 @@ public sealed class InnMenuTests : IDisposable
     }
 
     [Fact]
-    public void TheBackKeyFoldsTheFloorsUpBeforeItAsksToLeave()
+    public void TheBackKeyAsksToLeaveAlsoWhileTheFloorsAreOut()
     {
         using PlayedGame game = new();
         game.StartOn("device");
         EnterAs("mid");
-        Play("tap MenuCategory_Inn", "wait 1", "key Escape", "wait 1");
-        Assert.Equal((-1, 0), (Game.GlobalObjects.InnBottomMenu.SelectedIndex, MainUiConnector.Instance.WindowStack.Count));
+        Play("tap MenuCategory_Inn", "wait 1", "key Escape");
+        Assert.Equal(ConstString.UI_ApplicationExitMsg, Await<UiWinSimpleConfirm>().MessageLabel.Text);
+        Play("key Escape", "gone UiWinSimpleConfirm");
 
-        // A category that opens a window has nothing out when that is closed.
+        // A category that opens a window does so again once that is closed.
         for (int i = 0; i < 2; i++) Play("tap MenuCategory_Quest", "wait UiWinQuest", "wait 1", "key Escape", "gone UiWinQuest", "wait 1");
-        Play("key Escape", "wait UiWinSimpleConfirm");
     }
 }

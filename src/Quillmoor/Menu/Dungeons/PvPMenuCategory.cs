@@ -13,14 +13,6 @@ public sealed class PvPMenuCategory : SceneComponent
 
     public void HideSubMenus() => Fold(isOut: false);
 
-    /// <summary>False if nothing is out.</summary>
-    public bool FoldUp()
-    {
-        bool wasShown = isShown;
-        HideSubMenus();
-        return wasShown;
-    }
-
     protected override void EachFrame()
     {
         if (isShown && !Game.TutorialManager.IsPlayingTutorial && BottomMenus.IsLeft(Owner)) HideSubMenus();
