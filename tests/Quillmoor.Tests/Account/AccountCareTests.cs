@@ -19,7 +19,8 @@ public sealed class AccountCareTests : IDisposable
         EnterAsGuest("Marla");
         long inn = PlayedGame.Account.UserID;
         OpenSettings();
-        Play("tap Moving code", "tap UiWinDataTransferCodeIssue/Issue", "wait 2", "tap UiWinDataTransferCodeIssue/Code/Copy");
+        Play("tap Moving code", "tap UiWinDataTransferCodeIssue/Issue", "skip 48h", "expect \"UiWinDataTransferCodeIssue/Time left\" -",
+            "tap UiWinDataTransferCodeIssue/Issue", "wait 2", "tap UiWinDataTransferCodeIssue/Code/Copy");
         string code = Host.Current.Clipboard;
         Assert.Equal(10, code.Length);
         Assert.Contains("47:59:", Window<UiWinDataTransferCodeIssue>().ValidityPeriodText.Text);

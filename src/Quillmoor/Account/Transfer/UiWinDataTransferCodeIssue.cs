@@ -28,8 +28,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         window.UserIDCaption.Text = ConstString.UI_DataTransferUserID;
         window.CodeCaption.Text = ConstString.UI_DataTransferCode;
         window.UserIDText.Text = Game.PlayerData.AccountData.UserName;
-        window.TransferCodeText.Text = Nothing;
-        window.ValidityPeriodText.Text = "";
+        window.TransferCodeText.Text = window.ValidityPeriodText.Text = Nothing;
         window.CodeCopyButton.Enabled = false;
         window.Show();
         return window;
@@ -61,7 +60,7 @@ public sealed partial class UiWinDataTransferCodeIssue : UiWindow
         bool isValid = left >= TimeSpan.Zero;
         ValidityPeriodText.Text = isValid
             ? string.Format(ConstString.UI_DataTransferCodeValidityPeriod, DurationUIProcedure.GetDurationLabel(left))
-            : ConstString.UI_DataTransferErrorTime;
+            : Nothing;
         return isValid;
     }
 }
