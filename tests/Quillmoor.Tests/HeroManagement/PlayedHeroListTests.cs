@@ -30,8 +30,8 @@ public sealed class PlayedHeroListTests : IDisposable
         IEnumerable<HeroData> wanted =
             Hired.Where(hero => hero.HeroSpec is { HeroClassType: ClassType.Archer or ClassType.Magician, Grade: HeroGrade.Grade3 });
         Assert.Equal(wanted.Select(Health).OrderDescending(), Listed.Select(Health));
-        int free = PlayedGame.Account.HeroInventorySize - Hired.Count, places = List.ListContents.GetDataLength() * InventoryRowHero.IconCountInRow;
-        Assert.InRange(places - Listed.Count, free, free + InventoryRowHero.IconCountInRow);
+        int size = PlayedGame.Account.HeroInventorySize, places = List.ListContents.GetDataLength() * InventoryRowHero.IconCountInRow;
+        Assert.InRange(places, size, size + InventoryRowHero.IconCountInRow - 1);
         HeroSortTargetPointLabelControl stat = List.Icons.First().IconHandler.HeroIconControl.SortTarget;
         Assert.True(stat.SortTargetGroup.ActiveInTree);
         Assert.Equal($"{(int)Health(Listed[0]):n0}", stat.SortTargetPointLabel.Text);
@@ -44,13 +44,13 @@ public sealed class PlayedHeroListTests : IDisposable
     }
 
     [Fact]
-    public void AFilterThatHidesEverybodySaysSoAndOffersAllAgain()
+    public void AFilterThatHidesEverybodySaysSoAboveTheEmptyPlaces()
     {
         Open("mid");
         Choose("Level", "All", "Grade5", "Archer", "OK");
         Assert.Empty(Listed);
-        Play("wait UiWinHeroManagement/Reason", "tap UiWinHeroManagement/Show all", "gone UiWinHeroManagement/Reason");
-        Assert.Equal(Hired.Count, Listed.Count);
+        Assert.NotEmpty(List.Icons);
+        Play("wait UiWinHeroManagement/Reason");
     }
 
     [Fact]

@@ -71,7 +71,7 @@ public sealed class CoveredWindowTests : IDisposable
         Play("tap More tab/Picture", "tap Workbench/Start", "tap Item/Choose", "wait 1");
         InventoryControllerEquip pieces = Window<UiWinModifyItemTargetItemSelection>().EquipListController;
         pieces.Filter += item => item == candidate;
-        pieces.ShowAll();
+        pieces.ShowCandidates("");
         Play($"tap {Pieces}/Items/StandardIcon", $"tap {Pieces}/OK", "tap Workers/Choose");
         Pick(Await<UiWinModifyItemTargetHeroSelection>().Picker, 5);
         Play($"tap {Crew}/OK", $"tap {Setup}/OK", "tap UiWinSimpleConfirm/OK unless Workbench/Cancel", "wait 2");

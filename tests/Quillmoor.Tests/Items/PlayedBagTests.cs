@@ -87,9 +87,9 @@ public sealed class PlayedBagTests : IDisposable
         HashSet<ItemInstance> wanted =
             [.. Bag.EquipItemList.Where(item => item.BaseSpec is { ItemSubCategory: ItemSubCategory.Weapon, Rarity: Rarity.Grade4 })];
         Assert.Equal(wanted, ListedGear.ToHashSet());
-        int free = PlayedGame.Account.EquipItemInventorySize - Bag.EquipItemList.Count;
+        int size = PlayedGame.Account.EquipItemInventorySize;
         int places = Inventory.EquipListController.ListContents.GetDataLength() * InventoryRowEquip.IconCountInRow;
-        Assert.InRange(places - wanted.Count, free, free + InventoryRowEquip.IconCountInRow);
+        Assert.InRange(places, size, size + InventoryRowEquip.IconCountInRow - 1);
 
         Play("tap Sell several", "tap Gear/Slot 1/StandardIcon", "tap Sale bar/Grade5");
         int picked = Inventory.Owner.FindAll<InventoryItemTab>().Single(tab => tab.Sale.IsRunning).Sale.PickedCount;

@@ -15,7 +15,7 @@ public sealed partial class InventoryControllerHero
         SceneObject made =
             Kit.Rows("Rows", width, height, pitch + RowGap, InventoryRowHero.Build(pitch)).WithWholeMarks().Into(out list.ListContents);
         list.ListContents.KeepsRows = true;
-        return Kit.Box(name, width, height, made, Kit.Group("Above", FilterNote.Build(width, list.ShowAll, out list.FilterNote)).With(new Panel()))
+        return Kit.Box(name, width, height, made, Kit.Group("Above", FilterNote.Build(width, out list.FilterNote)).With(new Panel()))
             .With(list);
     }
 }

@@ -88,7 +88,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         CreateListContents(Player.HeroManager.AllHiredHeroes, alreadyCheckedHeroList, isInventory, resetScroll: true);
 
     /// <param name="alreadyCheckedHeroList">These are ticked and dimmed.</param>
-    /// <param name="isInventory">Shows the free places of the inventory too.</param>
+    /// <param name="isInventory">Shows at least as many places as the inventory has.</param>
     public void CreateListContents(
         List<HeroData> heroes, IReadOnlyList<HeroData?>? alreadyCheckedHeroList, bool isInventory, bool resetScroll)
     {
@@ -103,12 +103,6 @@ public sealed partial class InventoryControllerHero : SceneComponent
     {
         CreateListContents(CheckedHeroList, IsInventory);
         if (PartyPlaces is { } places) HeroInventoryControllerCommonProcedure.UpdateSameHeroStatus(CheckedHeroList, this, places);
-    }
-
-    public void ShowAll()
-    {
-        CurrentFilteringTypes = [HeroFilteringType.All];
-        ShowChoice();
     }
 
     /// <summary>Builds the list anew where it stands, if any hero has come, gone or changed. What is marked has to be marked again then.</summary>
@@ -138,8 +132,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
         IconDataList = [.. Listed(admitted).Select(ContextOf)];
         FilterNote.Owner.Active = IsHiddenByFilter = IconDataList.Length == 0 && admitted.Count > 0;
         foreach (InventoryIconHero icon in Icons) Disconnect(icon);
-        int free = Player.AccountData.HeroInventorySize - source.Count;
-        ListContents.SetData(Rows(IsInventory && !IsHiddenByFilter ? IconDataList.Length + free : 0), resetScroll);
+        ListContents.SetData(Rows(IsInventory ? Player.AccountData.HeroInventorySize : 0), resetScroll);
         foreach (InventoryIconHero icon in Icons) Connect(icon);
     }
 

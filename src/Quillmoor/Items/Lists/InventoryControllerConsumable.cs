@@ -36,12 +36,6 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         CreateListContents(isInventory: false, isAscending: false, resetScroll: false);
     }
 
-    public override void ShowAll()
-    {
-        SetFilteringTypes(null);
-        CreateListContents(IsInventory, isAscending: false, resetScroll: true);
-    }
-
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(bool isInventory, bool isAscending, bool resetScroll) =>
         CreateListContents(Player.InventoryData.MiscItemList, isInventory, isAscending, resetScroll);
@@ -54,7 +48,7 @@ public sealed partial class InventoryControllerConsumable : InventoryControllerI
         List<ItemInstance?> admitted = getFilteredList([.. miscItemList]), listed = FilterMiscList(admitted, CurrentFilteringTypes);
         bool isHiddenByFilter = listed.Count == 0 && admitted.Count > 0;
         SortMiscList(listed, CurrentSortingType, isAscending || WeakestFirst);
-        ShowRows(listed, size - miscItemList.Count, isInventory, isHiddenByFilter, resetScroll);
+        ShowRows(listed, size, isInventory, isHiddenByFilter, resetScroll);
         foreach (InventoryIconConsumable icon in Slots)
         {
             icon.SetRepeating(RepeatsWhileHeld);

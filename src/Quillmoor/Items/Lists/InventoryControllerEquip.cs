@@ -37,12 +37,6 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         CreateListContents(null, isInventory: false, isAscending: false, resetScroll: false);
     }
 
-    public override void ShowAll()
-    {
-        SetFilteringTypes(null);
-        CreateListContents(null, IsInventory, isAscending: false, resetScroll: true);
-    }
-
     /// <param name="clickedItem">Its item is shown checked and dimmed.</param>
     /// <param name="isInventory">Fills the grid up with empty slots.</param>
     public void CreateListContents(InventoryIconContext<ItemInstance>? clickedItem, bool isInventory, bool isAscending, bool resetScroll)
@@ -56,7 +50,7 @@ public sealed partial class InventoryControllerEquip : InventoryControllerItem
         SortEquipList(listed, currentSortingType, isAscending || WeakestFirst);
         CheckedItemList.Clear();
         if (clickedItem?.TargetData is { } clicked) CheckedItemList.Add(clicked);
-        ShowRows(listed!, size - unworn.Count, isInventory, isHiddenByFilter, resetScroll);
+        ShowRows(listed!, size, isInventory, isHiddenByFilter, resetScroll);
         foreach (InventoryIconEquip icon in Slots) SetUpIcon(icon);
     }
 

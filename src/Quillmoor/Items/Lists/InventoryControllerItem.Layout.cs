@@ -10,7 +10,7 @@ public abstract partial class InventoryControllerItem
         ListContents.KeepsRows = true;
         SceneObject note = Kit.Text("Empty", EmptyFont, width: width - EmptyMargin * 2, height: EmptyHeight, color: Hue.Second).Into(out EmptyLabel)
             .Hidden();
-        SceneObject filterNote = FilterNote.Build(width, ShowAll, out FilterNote);
+        SceneObject filterNote = FilterNote.Build(width, out FilterNote);
         return Kit.Box(name, width, height, grid, Kit.Group("Above", note, filterNote).With(new Panel())).With(this);
     }
 }

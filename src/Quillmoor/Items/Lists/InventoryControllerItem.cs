@@ -48,9 +48,6 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     /// <summary>Builds just the items that the filters admit, the best first, for a window to choose from.</summary>
     public abstract void ShowCandidates(string emptyText);
 
-    /// <summary>Takes away the player's filter.</summary>
-    public abstract void ShowAll();
-
     public void Clear()
     {
         CheckedItemList.Clear();
@@ -87,18 +84,17 @@ public abstract partial class InventoryControllerItem : SceneComponent, IHasFilt
     protected abstract InventoryRowData<ItemInstance> NewRow();
 
     /// <summary>Empties the given list into rows.</summary>
-    /// <param name="free">So many empty places follow in an inventory.</param>
+    /// <param name="size">An inventory shows at least so many places.</param>
     /// <param name="isHiddenByFilter">Nothing is listed only because of what the player has chosen to see.</param>
-    protected void ShowRows(List<ItemInstance?> items, int free, bool isInventory, bool isHiddenByFilter, bool resetScroll)
+    protected void ShowRows(List<ItemInstance?> items, int size, bool isInventory, bool isHiddenByFilter, bool resetScroll)
     {
         IsInventory = isInventory;
         listedStates = [.. Owned.Select(ItemState.Of)];
         FilterNote.Owner.Active = isHiddenByFilter;
         EmptyLabel.Owner.Active = items.Count == 0 && !isHiddenByFilter;
-        if (isHiddenByFilter) free = 0;
         List<object> rows = [];
         List<InventoryIconContext<ItemInstance>> contexts = new(items.Count);
-        for (int room = items.Count + free; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
+        for (int room = size; items.Count > 0 || (isInventory && room > 0); room -= InventoryRowEquip.IconCountInRow)
         {
             InventoryRowData<ItemInstance> row = NewRow();
             if (items.Count > 0) row.BuildFrom(items, isTemporary: !isInventory || room < 1);

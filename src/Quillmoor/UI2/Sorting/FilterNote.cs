@@ -1,24 +1,17 @@
 namespace Quillmoor;
 
-/// <summary>Stands in an empty list when the player's own filter hides all there is, and takes the filter away.</summary>
+/// <summary>Stands in a list when the player's own filter hides all there is.</summary>
 public sealed class FilterNote : SceneComponent
 {
-    private const int Font = 25, Margin = 40, Gap = 16, ButtonWidth = 260;
+    private const int Font = 25, Margin = 40;
 
-    public Label ReasonLabel, ShowAllLabel;
+    public Label ReasonLabel;
 
-    public static SceneObject Build(int width, Action showAll, out FilterNote note)
+    public static SceneObject Build(int width, out FilterNote note)
     {
         note = new();
-        return Kit.Vertical("Filtered out", Gap,
-            Kit.Text("Reason", Font, width: width - Margin * 2, color: Hue.Second).Into(out note.ReasonLabel),
-            Kit.Button("Show all", ButtonWidth, Tone.Sky, showAll, height: SortAndFilterButton.Height).Into(out note.ShowAllLabel))
-            .With(note).Hidden();
+        return Kit.Text("Reason", Font, width: width - Margin * 2, color: Hue.White, outline: 3).Into(out note.ReasonLabel).With(note).Hidden();
     }
 
-    protected override void Created()
-    {
-        ReasonLabel.Text = ConstString.UI_FilterHidesAllMsg;
-        ShowAllLabel.Text = ConstString.UI_NoFilterButtonText;
-    }
+    protected override void Created() => ReasonLabel.Text = ConstString.UI_FilterHidesAllMsg;
 }
