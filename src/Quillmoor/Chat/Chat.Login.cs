@@ -6,10 +6,10 @@ namespace Quillmoor;
 // There is one login at a time, under way or waiting for its turn, until one succeeds.
 public sealed partial class Chat
 {
-    private static readonly TimeSpan ShortestLoginPause = TimeSpan.FromSeconds(3), LongestLoginPause = TimeSpan.FromSeconds(12);
+    private static readonly TimeSpan UsualLoginPause = TimeSpan.FromSeconds(3);
 
-    /// <summary>Before the next login. It grows until something has been received.</summary>
-    private TimeSpan loginPause = ShortestLoginPause;
+    /// <summary>Before the next login. There is none once something has been received.</summary>
+    private TimeSpan loginPause = UsualLoginPause;
 
     private bool isLoginPending;
 
@@ -62,8 +62,7 @@ public sealed partial class Chat
             isLoginPending = false;
             TryLogin(null);
         });
-        loginPause = loginPause == TimeSpan.Zero ? ShortestLoginPause : loginPause * 2;
-        if (loginPause > LongestLoginPause) loginPause = LongestLoginPause;
+        loginPause = UsualLoginPause;
     }
 
     private void InitializeChatAPI()

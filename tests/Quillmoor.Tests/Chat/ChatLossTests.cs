@@ -66,7 +66,7 @@ public sealed class ChatLossTests : IDisposable
         Assert.Equal([ConstString.UI_ChatServerConnectFailed], Lines);
         int logins = game.Proxy.Count(ChatPaths.Login);
         Play("wait 60");
-        Assert.InRange(game.Proxy.Count(ChatPaths.Login) - logins, 4, 6);
+        Assert.InRange(game.Proxy.Count(ChatPaths.Login) - logins, 19, 21);
 
         game.Proxy.ClearRules();
         Play("expect UIWinChat/Channel Ch. 0");
