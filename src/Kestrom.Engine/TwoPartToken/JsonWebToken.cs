@@ -42,8 +42,10 @@ public static class JsonWebToken
 
     public static string Base64UrlEncode(byte[] input) => Base64Url.EncodeToString(input);
 
-    public static byte[] Base64UrlDecode(string input) =>
-        input.Length % 4 == 1 ? throw new TokenFormatException("Illegal base64url string!") : Base64Url.DecodeFromChars(input);
+    /// <summary>Takes the letters of plain base64, too.</summary>
+    public static byte[] Base64UrlDecode(string input) => input.Length % 4 == 1
+        ? throw new TokenFormatException("Illegal base64url string!")
+        : Base64Url.DecodeFromChars(input.Replace('+', '-').Replace('/', '_'));
 
     /// <summary>Whether both are present and alike. Safe in spite of its name: the time it takes tells nothing about the content.</summary>
     public static bool UnsafeCompare(byte[]? a, byte[]? b) => a is not null && b is not null && CryptographicOperations.FixedTimeEquals(a, b);

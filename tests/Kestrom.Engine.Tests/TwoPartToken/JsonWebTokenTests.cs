@@ -18,6 +18,10 @@ public class JsonWebTokenTests
     }
 
     [Fact]
+    public void Letters_of_plain_base64_count_as_well() =>
+        Assert.Equal(JsonWebToken.Base64UrlDecode("-_-_"), JsonWebToken.Base64UrlDecode("+/+/"));
+
+    [Fact]
     public void Signature_covers_the_hidden_header_and_the_payload()
     {
         byte[] signed = Encoding.ASCII.GetBytes("eyJ0eXAiOiJUV08iLCJhbGciOiJIUzI1NiIsInZlciI6MX0.YWJj");
