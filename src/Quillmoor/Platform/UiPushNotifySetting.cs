@@ -8,4 +8,10 @@ public sealed class UiPushNotifySetting : UiSwitchSetting
     protected override string Title => ConstString.UI_Midnight_PushNotificationBlock;
 
     protected override void Apply(bool isOn) => Game.Network.Account.SetMidnightPushNotification(isOn, null);
+
+    /// <summary>A number that no switch has written is no choice, and nobody is told of one.</summary>
+    protected override void Restore(long stored)
+    {
+        if (stored is 0 or 1) base.Restore(stored);
+    }
 }

@@ -31,7 +31,7 @@ public abstract class UiSwitchSetting : SceneComponent
         TitleLabel.Text = Title;
         ONLabel.Text = ConstString.SoundON;
         OFFLabel.Text = ConstString.SoundOFF;
-        Choose(Holder.GetSettingValue(Setting) == 1);
+        Restore(Holder.GetSettingValue(Setting));
     }
 
     public void ONClicked() => Choose(true);
@@ -39,6 +39,8 @@ public abstract class UiSwitchSetting : SceneComponent
     public void OFFClicked() => Choose(false);
 
     protected abstract void Apply(bool isOn);
+
+    protected virtual void Restore(long stored) => Choose(stored == 1);
 
     private void Choose(bool isOn)
     {

@@ -75,6 +75,12 @@ public sealed class SettingsTests : IDisposable
         Assert.Matches($"^•+{id[^4..]}$", Window<UiWinSettingPopup>().AccountIDLabel.Text);
         Assert.Equal(2, game.Proxy.Count("/account/updatemidnightpush"));
         Assert.Contains("\"PushNoti\":1", File.ReadAllText(SettingDataLocalStorage.SavePath));
+
+        Play("close windows", "wait 1");
+        Game.GlobalObjects.SettingHolder.SetSettingValue(SettingDataLocalStorage.SettingTypes.PushNoti, 2);
+        OpenSettings();
+        Play("wait 1");
+        Assert.Equal(2, game.Proxy.Count("/account/updatemidnightpush"));
     }
 
     [Theory]
