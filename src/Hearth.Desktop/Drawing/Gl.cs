@@ -10,6 +10,7 @@ internal static unsafe class Gl
     public const uint ColorAttachment = 0x8CE0, DepthAttachment = 0x8D00, Rgba8 = 0x8058, Depth24 = 0x81A6, ColorBit = 0x4000, DepthBit = 0x100;
     public const int FrontFaces = 0, BackFaces = 1;
     private const uint CommandsComplete = 0x9117, TimeoutExpired = 0x911B, Nearest = 0x2600, RendererName = 0x1F01;
+    private const uint MaxTextureSize = 0xD33, DedicatedKilobytes = 0x9047, FreeTextureKilobytes = 0x87FC;
     private const uint Texture2D = 0xDE1, Rgba = 0x1908, Bgra = 0x80E1, Bytes = 0x1401, Less = 0x201, LessOrEqual = 0x203;
 
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "Software", "Basic Render", "SwiftShader"];
@@ -31,6 +32,11 @@ internal static unsafe class Gl
     public static bool IsSoftware { get; private set; }
 
     public static string Renderer { get; private set; } = "";
+
+    /// <summary>In megabytes. OpenGL has no word for it, and each maker's drivers understand one of their own or none.</summary>
+    public static int Memory { get; private set; }
+
+    public static int LargestTexture { get; private set; }
 
     /// <summary>Asks the driver for its functions; a window must be open.</summary>
     public static void Load()
@@ -64,6 +70,17 @@ internal static unsafe class Gl
         depthFunc = (delegate* unmanaged<uint, void>)Find("glDepthFunc");
         Renderer = new(((delegate* unmanaged<uint, sbyte*>)Find("glGetString"))(RendererName));
         IsSoftware = SoftwareRenderers.Any(name => Renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
+
+        delegate* unmanaged<uint, int*, void> getIntegers = (delegate* unmanaged<uint, int*, void>)Find("glGetIntegerv");
+        LargestTexture = Number(MaxTextureSize);
+        Memory = Math.Max(Number(DedicatedKilobytes), Number(FreeTextureKilobytes)) / 1024;
+
+        int Number(uint name)
+        {
+            int* numbers = stackalloc int[4];
+            getIntegers(name, numbers);
+            return numbers[0];
+        }
     }
 
     /// <summary>An empty texture that keeps blue first: only for these does Mesa's software renderer have its fast way with rectangles.</summary>

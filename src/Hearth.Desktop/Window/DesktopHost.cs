@@ -77,6 +77,10 @@ public sealed class DesktopHost : Host, IDisposable
 
     public override string GraphicsDeviceName => Gl.Renderer;
 
+    public override int GraphicsMemory => Gl.Memory;
+
+    public override int LargestTexture => Gl.LargestTexture;
+
     public override (int Width, int Height) WindowSize => (Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     public override unsafe string Clipboard

@@ -20,6 +20,12 @@ public abstract class Host
     /// <summary>What the driver calls the graphics device; empty without one.</summary>
     public virtual string GraphicsDeviceName => "";
 
+    /// <summary>Its memory in megabytes; 0 where the driver keeps that to itself.</summary>
+    public virtual int GraphicsMemory => 0;
+
+    /// <summary>How many pixels a texture may be wide or high; 0 without a device.</summary>
+    public virtual int LargestTexture => 0;
+
     /// <summary>False where the processor draws: fine detail costs too much there.</summary>
     public virtual bool HasGraphicsCard => false;
 

@@ -42,8 +42,8 @@ public sealed class SupportButtonControl : SceneComponent
             ("device_model", RuntimeInformation.RuntimeIdentifier),
             ("device_type", "Desktop"),
             ("system_memory_size", (GC.GetGCMemoryInfo().TotalAvailableMemoryBytes / Megabyte).ToString(CultureInfo.InvariantCulture)),
-            ("graphics_memory_size", "0"),
-            ("max_texture_size", "0"),
+            ("graphics_memory_size", Host.Current.GraphicsMemory.ToString(CultureInfo.InvariantCulture)),
+            ("max_texture_size", Host.Current.LargestTexture.ToString(CultureInfo.InvariantCulture)),
         ];
         return ClientConstants.SupportWebURL + "?"
             + string.Join('&', query.Select(entry => $"{entry.Key}={Uri.EscapeDataString(entry.Value ?? "")}"));
