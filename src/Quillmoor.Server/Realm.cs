@@ -8,6 +8,9 @@ internal sealed class Realm
 {
     private static readonly TimeSpan BackupInterval = TimeSpan.FromMinutes(10);
 
+    /// <summary>At the start.</summary>
+    private readonly long highestId;
+
     private SaveBook shared;
     private UTCDateTime nextBackup;
 
@@ -17,6 +20,7 @@ internal sealed class Realm
         Options = options;
         Log = log;
         shared = new SaveBook(database, owner: 0);
+        highestId = IdCounter.Highest(database);
         if (LastReading.Time == UTCDateTime.MinValue) LastReading.Time = ClockReading.Estimate(database);
         Clock = new ServerClock(options.Clock, LastReading);
         nextBackup = Clock.Now + BackupInterval;
@@ -65,7 +69,7 @@ internal sealed class Realm
         get
         {
             IdCounter ids = shared.Record<IdCounter>("ids");
-            if (ids.Last == 0) ids.Last = IdCounter.Estimate(Database);
+            ids.CatchUp(highestId);
             return ids;
         }
     }

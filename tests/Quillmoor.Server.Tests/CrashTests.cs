@@ -96,7 +96,7 @@ public sealed class CrashTests : DataFolderTest
         string path = Path.Combine(Folder, "server", "game.db");
         byte[] bytes = await File.ReadAllBytesAsync(path);
         bytes.AsSpan(bytes.Length / 3, bytes.Length / 2).Fill(0x5A);
-        File.Delete(path + ".backup");
+        Array.ForEach(Database.BackupsOf(path), File.Delete);
         await File.WriteAllBytesAsync(path, bytes);
         SavedGameException damaged = await Assert.ThrowsAsync<SavedGameException>(Start);
         Assert.Contains("damaged", damaged.Message);

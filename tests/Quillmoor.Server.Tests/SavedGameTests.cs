@@ -86,29 +86,51 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(gold, await Gold());
     }
 
+    /// <summary>A disk may lose a whole page that was to be written, and keep what stood there before.</summary>
     [Theory]
-    [InlineData("", Database.BackupSuffix)]
-    [InlineData(Database.BackupSuffix, "")]
-    [InlineData("", Database.BackupSuffix, true)]
-    public async Task What_game_or_backup_has_lost_comes_from_what_is_left_of_the_other(string holed, string torn, bool isCutOff = false)
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_game_whose_parts_no_longer_fit_together_is_damaged_too(bool hasBackup)
     {
-        (long gold, _) = await EarnAndCopy();
-        // The backup is from before the last ids were given.
-        using (Database backup = new(Game + Database.BackupSuffix)) backup.Run("UPDATE saves SET data = '{\"Last\":1}' WHERE part = 'ids'");
-        await Damage(Game + holed, Account, 8);
-        await Damage(Game + torn, "invitation", PageSize);
-        if (isCutOff)
+        (long gold, byte[] game) = await EarnAndCopy();
+        using (Database database = new(Game))
         {
-            Rescue.Run(Game, log: null);
-            // As if the mended one had not yet come into its place.
-            File.Delete(Game);
+            const string search = "SELECT rootpage FROM sqlite_master WHERE name = 'sqlite_autoindex_players_1'";
+            long page = database.Read(search, row => row.GetInt64(0)).Single();
+            Span<byte> index = game.AsSpan((int)(page - 1) * PageSize, PageSize);
+            index.Slice(index.IndexOf("GOOGLE:"u8), 8).Clear();
         }
 
-        await using GameServer server = await Start();
-        Assert.NotEmpty(server.DamagedFile!);
-        Player player = server.Realm.Players.FindByAccountId("GOOGLE:local:test")!;
-        Assert.Equal(gold, player.Account.gold);
-        Assert.False(player.Heroes.Contains(server.Realm.Transact(server.Realm.NewId)));
+        await File.WriteAllBytesAsync(Game, game);
+        if (!hasBackup) Array.ForEach(Database.BackupsOf(Game), File.Delete);
+        Assert.Equal(gold, await Gold());
+    }
+
+    /// <summary>So may be all that was written just before a power cut.</summary>
+    [Theory]
+    [InlineData(8, PageSize)]
+    [InlineData(PageSize, 8)]
+    [InlineData(PageSize, 0)]
+    public async Task Where_game_and_backup_are_damaged_the_backup_before_it_takes_their_place(int lostByGame, int lostByBackup)
+    {
+        (long gold, _) = await EarnAndCopy();
+        string backup = Game + Database.BackupSuffix;
+        DateTime before = new(2026, 3, 1, 20, 0, 0, DateTimeKind.Utc);
+        File.SetLastWriteTimeUtc(backup, before);
+        await Gold();
+        // The power may fail again as soon as it is back.
+        for (int cut = 0; cut < 2; cut++)
+        {
+            await Damage(Game, Account, lostByGame);
+            await Damage(backup, Account, lostByBackup);
+            File.SetLastWriteTimeUtc(backup, before.AddHours(1));
+            if (lostByBackup == 0) File.Delete(backup);
+            await using GameServer server = await Start();
+            Assert.Equal((before, gold), (server.BackupTime, server.Realm.Players.FindByAccountId("GOOGLE:local:test")!.Account.gold));
+            server.ForgetRescue();
+        }
+
+        Assert.Equal(before, File.GetLastWriteTimeUtc(Game + Database.FormerBackupSuffix));
     }
 
     /// <summary>It may leave a journal full of zeros, and somebody may put the backup back by hand beside a journal.</summary>
@@ -145,9 +167,9 @@ public sealed class SavedGameTests : DataFolderTest
     {
         (long gold, _) = await EarnAndCopy();
         using (Database game = new(Game)) game.Run(Hole);
-        await File.WriteAllBytesAsync(Game + Database.BackupSuffix, new byte[size]);
+        foreach (string backup in Database.BackupsOf(Game)) await File.WriteAllBytesAsync(backup, new byte[size]);
         Assert.Equal(gold, await Gold());
-        Assert.Equal(size, new FileInfo(Directory.GetFiles(ServerFolder, "game.db.backup.damaged-*").Single()).Length);
+        Assert.Equal([size, size], Directory.GetFiles(ServerFolder, "game.db.backup*.damaged-*").Select(file => new FileInfo(file).Length));
 
         // There is a new one for the next time.
         await File.WriteAllBytesAsync(Game, new byte[PageSize]);

@@ -55,7 +55,7 @@ public sealed class UnreadableSaveTests : DataFolderTest
     [Fact]
     public async Task Who_has_lost_the_whole_account_goes_on_with_heroes_things_and_guild()
     {
-        AccountInfo before = await Damage("UPDATE saves SET data = '' WHERE part IN ('account', 'ids', 'clock')");
+        AccountInfo before = await Damage("UPDATE saves SET data = '' WHERE part IN ('account', 'clock')");
         await using GameServer server = await Start();
         using TestClient client = await new TestClient(server.Address).Login(Token);
         AccountInfo after = await client.Call<AccountInfo>("/account/retrieve");
@@ -63,6 +63,15 @@ public sealed class UnreadableSaveTests : DataFolderTest
         Assert.Equal(before.HeroInventory.Keys, after.HeroInventory.Keys);
         Assert.Equal((1, 4), (after.level, after.LevelInventory.Count));
         Assert.Empty(before.CollectedHeroSet.Intersect(after.HeroInventory.Values.Select(hero => hero.UniqueName)).Except(after.CollectedHeroSet));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"Last\":1}")]
+    public async Task No_id_is_given_twice_where_the_counter_is_lost_or_older_than_the_records(string counter)
+    {
+        await Damage($"UPDATE saves SET data = '{counter}' WHERE part = 'ids'");
+        await using GameServer server = await Start();
         long newId = server.Realm.Transact(server.Realm.NewId);
         Assert.True(newId > server.Realm.Database.Read("SELECT max(id) FROM saves WHERE owner > 0", row => row.GetInt64(0)).Single());
     }

@@ -10,6 +10,9 @@ internal sealed class Database : IDisposable
     /// <summary>Behind the name of the game, for how it was when it was last found whole.</summary>
     public const string BackupSuffix = ".backup";
 
+    /// <summary>For the backup before that one. A power cut may damage all that was written in its last seconds.</summary>
+    public const string FormerBackupSuffix = ".backup.former";
+
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
     private static readonly string RepeatMark = $"PRAGMA user_version = {Upgrades.LatestVersion}";
 
@@ -46,6 +49,9 @@ internal sealed class Database : IDisposable
     /// <summary>Only ever grows; tells whether anything was written between two moments.</summary>
     public long ChangedRows { get; private set; }
 
+    /// <summary>Whether or not they exist, the newest first.</summary>
+    public static string[] BackupsOf(string game) => [game + BackupSuffix, game + FormerBackupSuffix];
+
     /// <summary>Opens or makes the file. Throws <see cref="SavedGameException"/> with a sentence for the player when that fails.</summary>
     public static Database Open(string path, ServerLog? log = null)
     {
@@ -54,7 +60,7 @@ internal sealed class Database : IDisposable
         {
             PrivateFiles.OwnFolder(Path.GetDirectoryName(path)!);
             saveLock = SaveLock.Take(path);
-            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path) && Journal.IsEmpty(path + BackupSuffix);
+            bool isGone = Journal.IsEmpty(path), isNew = isGone && !Journal.HasEntries(path) && Array.TrueForAll(BackupsOf(path), Journal.IsEmpty);
             Database database;
             try
             {
@@ -114,12 +120,20 @@ internal sealed class Database : IDisposable
         return result;
     }
 
-    /// <param name="mayHaveHoles">In place of what a disk has lost, it may give zeros. An inn with such holes in its texts opens, too.</param>
+    public static bool IsWhole(string path, bool mayHaveHoles = false)
+    {
+        using Database database = new(path);
+        return database.IsWhole(mayHaveHoles);
+    }
+
+    /// <param name="mayHaveHoles">
+    /// In place of what a disk has lost, it may give zeros, or what stood there before. An inn with such holes in its texts and indexes opens, too.
+    /// </param>
     public bool IsWhole(bool mayHaveHoles = false)
     {
         try
         {
-            return Read("PRAGMA quick_check(1)", row => row.GetString(0)) is ["ok"]
+            return Read($"PRAGMA {(mayHaveHoles ? "quick" : "integrity")}_check(1)", row => row.GetString(0)) is ["ok"]
                 && (mayHaveHoles || Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
                     || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
         }
@@ -129,13 +143,13 @@ internal sealed class Database : IDisposable
         }
     }
 
-    /// <summary>Makes a mended copy the game itself.</summary>
+    /// <summary>Makes a backup the game itself.</summary>
     public void TakePlaceOf(string damagedFile, DateTime backupTime)
     {
         // So that all of it is in the one file that is moved, and no journal that waits for its own game takes this one for it.
         Run("PRAGMA journal_mode = DELETE");
         Run("PRAGMA application_id = 0");
-        CloseHoles();
+        if (!IsWhole()) CloseHoles();
         // Whoever is still signed in has seen what is lost.
         Run("DELETE FROM sessions");
         Run("INSERT OR REPLACE INTO saves VALUES (0, 'rescue', $1, $2)", backupTime.Ticks, damagedFile);
@@ -147,7 +161,7 @@ internal sealed class Database : IDisposable
         if (ChangedRows == rowsAtBackup) return;
         // A disk may fail once.
         bool isWhole = IsWhole() || IsWhole();
-        IsDamaged = !isWhole && File.Exists(FilePath + BackupSuffix);
+        IsDamaged = !isWhole && Array.Exists(BackupsOf(FilePath), File.Exists);
         if (isWhole) KeepBackup();
     }
 
@@ -191,7 +205,7 @@ internal sealed class Database : IDisposable
         Run("PRAGMA synchronous=FULL");
         // With no backup, an inn with holes is better than none.
         bool isWhole = IsWhole();
-        if (!isWhole && (File.Exists(path + BackupSuffix) || !IsWhole(mayHaveHoles: true))) throw SavedGameException.Unreadable(path);
+        if (!isWhole && (Array.Exists(BackupsOf(path), File.Exists) || !IsWhole(mayHaveHoles: true))) throw SavedGameException.Unreadable(path);
         Upgrades.Run(this, path);
         Unread.MakeRoom();
         if (!isWhole) CloseHoles();
@@ -204,10 +218,12 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Zeros become another sign that no text may have. Whoever reads the record still finds what is left of it, and the game gets backups again.
+    /// Zeros become another sign that no text may have, and the indexes follow the tables. Whoever reads a record still finds what is left of it, and
+    /// the game gets backups again.
     /// </summary>
     private void CloseHoles()
     {
+        Run("REINDEX");
         foreach ((long owner, string part, long id, string text) in Read("SELECT owner, part, id, data FROM saves WHERE instr(data, char(0))",
                      row => (row.GetInt64(0), row.GetString(1), row.GetInt64(2), row.GetString(3))))
             Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", text.Replace('\0', '\u0001'), owner, part, id);
@@ -249,6 +265,8 @@ internal sealed class Database : IDisposable
                 target.Run("PRAGMA application_id = 0");
             }
 
+            // After a power cut it may be damaged, and the one before it the last whole one.
+            if (IsSettled(backup) && IsWhole(backup)) Patience.Long.Move(backup, FilePath + FormerBackupSuffix, overwrite: true);
             Patience.Long.Move(unfinished, backup, overwrite: true);
             rowsAtBackup = ChangedRows;
             // What is in the backup must not hang on the journal any more: SQLite leaves out all that follows a damaged entry, without a word.
@@ -259,6 +277,10 @@ internal sealed class Database : IDisposable
             // The game goes on without.
         }
     }
+
+    /// <summary>What is newer, the next power cut may damage together with game and backup.</summary>
+    private static bool IsSettled(string backup) =>
+        File.Exists(backup) && (DateTime.UtcNow - File.GetLastWriteTimeUtc(backup)).Duration() > TimeSpan.FromMinutes(1);
 
     private SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
     {

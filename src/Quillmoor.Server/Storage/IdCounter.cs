@@ -7,11 +7,16 @@ internal sealed class IdCounter
 
     public long Last { get; set; }
 
-    /// <summary>Beyond every id that a saved game may have given, for one whose counter can't be read; 0 for a new game.</summary>
-    public static long Estimate(Database database)
+    /// <summary>The highest id that a record has; 0 in a new game.</summary>
+    public static long Highest(Database database)
     {
         const string ids = "SELECT user_id AS id FROM players UNION ALL SELECT id FROM saves WHERE owner > 0";
-        long known = database.Read($"SELECT ifnull(max(id), 0) FROM ({ids})", row => row.GetInt64(0)).Single();
-        return known > 0 ? known + MostWithinRecords : 0;
+        return database.Read($"SELECT ifnull(max(id), 0) FROM ({ids})", row => row.GetInt64(0)).Single();
+    }
+
+    /// <summary>For a saved game whose counter can't be read, or is older than its records: goes on beyond every id that it may have given.</summary>
+    public void CatchUp(long highest)
+    {
+        if (Last < highest) Last = highest + MostWithinRecords;
     }
 }

@@ -3,6 +3,7 @@ using Quillmoor.Art;
 using Quillmoor.Art.Bundles;
 using Quillmoor.Server.Players;
 using Quillmoor.Server.Presets;
+using Quillmoor.Server.Storage;
 using GameServer = Quillmoor.Server.GameServer;
 using GameServerOptions = Quillmoor.Server.GameServerOptions;
 using Realm = Quillmoor.Server.Realm;
@@ -114,12 +115,12 @@ public sealed partial class PlayedGame : IDisposable
         Launch.SetOwnAccount = null;
     }
 
-    /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile. Its backup is lost then.</param>
+    /// <param name="between">Gets the path of the saved game, for what happens to it meanwhile. Its backups are lost then.</param>
     public void RestartServer(Action<string>? between = null)
     {
         StopServer();
         string saved = Path.Combine(home.FullName, "server", "game.db");
-        if (between is not null) File.Delete(saved + ".backup");
+        if (between is not null) Array.ForEach(Database.BackupsOf(saved), File.Delete);
         between?.Invoke(saved);
         server = StartServer();
     }
