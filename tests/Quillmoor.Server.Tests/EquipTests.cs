@@ -47,6 +47,17 @@ public sealed class EquipTests : RealmTest
         Assert.Equal(before, Snapshot());
     }
 
+    /// <summary>As a disk leaves it that has lost one page.</summary>
+    [Fact]
+    public async Task What_is_worn_and_in_the_bag_at_once_can_be_taken_off()
+    {
+        long hero = Heroes[0], weapon = WeaponOf(hero)!.Value;
+        Do(player => player.Equipment.Add(weapon, player.Heroes[hero].EquipmentsPacked[Weapon]));
+        await client.Call<object>(Unequip, new ItemUnequipInfo { HeroID = hero, EquippedItemIndex = Weapon });
+        Assert.Null(WeaponOf(hero));
+        Assert.Equal([weapon], Read(player => player.Equipment.Ids.ToList()));
+    }
+
     private static ItemEquipInfo Request(long hero, int slot, long item) =>
         new() { HeroID = hero, ItemIDs = [.. Enumerable.Range(0, Slots).Select(place => place == slot ? item : 0)] };
 

@@ -67,7 +67,8 @@ internal sealed class Inventory(Realm realm) : RealmPart(realm)
         if (hero.EquipmentsPacked[slot] is not { } worn) return;
         Require.That(!worn.IsModifying, ServerFailureType.InvalidTarget);
         hero.EquipmentsPacked[slot] = null!;
-        player.Equipment.Add(worn.Id, worn);
+        // A disk that has lost a page shows a piece where it was before, too.
+        if (!player.Equipment.Contains(worn.Id)) player.Equipment.Add(worn.Id, worn);
     }
 
     public int Count(Player player, int itemIndex) => StackOf(player, itemIndex)?.StackCount ?? 0;
