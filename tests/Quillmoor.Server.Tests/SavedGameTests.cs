@@ -133,6 +133,17 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(before, File.GetLastWriteTimeUtc(Game + Database.FormerBackupSuffix));
     }
 
+    [Fact]
+    public async Task What_stands_in_the_way_of_the_backup_before_keeps_no_new_one_from_being_made()
+    {
+        await EarnAndCopy();
+        Directory.CreateDirectory(Game + Database.FormerBackupSuffix);
+        File.SetLastWriteTimeUtc(Game + Database.BackupSuffix, DateTime.UtcNow.AddHours(-1));
+        (long gold, _) = await EarnAndCopy();
+        await File.WriteAllBytesAsync(Game, new byte[PageSize]);
+        Assert.Equal(gold, await Gold());
+    }
+
     /// <summary>It may leave a journal full of zeros, and somebody may put the backup back by hand beside a journal.</summary>
     [Fact]
     public async Task What_was_earned_before_the_last_ten_minutes_outlives_a_power_cut()

@@ -265,8 +265,7 @@ internal sealed class Database : IDisposable
                 target.Run("PRAGMA application_id = 0");
             }
 
-            // After a power cut it may be damaged, and the one before it the last whole one.
-            if (IsSettled(backup) && IsWhole(backup)) Patience.Long.Move(backup, FilePath + FormerBackupSuffix, overwrite: true);
+            KeepFormerBackup(backup);
             Patience.Long.Move(unfinished, backup, overwrite: true);
             rowsAtBackup = ChangedRows;
             // What is in the backup must not hang on the journal any more: SQLite leaves out all that follows a damaged entry, without a word.
@@ -275,6 +274,19 @@ internal sealed class Database : IDisposable
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
             // The game goes on without.
+        }
+    }
+
+    /// <summary>After a power cut the new one may be damaged, and this the last whole one. But the new one doesn't depend on it.</summary>
+    private void KeepFormerBackup(string backup)
+    {
+        try
+        {
+            if (IsSettled(backup) && IsWhole(backup)) Patience.Long.Move(backup, FilePath + FormerBackupSuffix, overwrite: true);
+        }
+        catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
+        {
+            // Somebody may have made one of them a folder, or read-only.
         }
     }
 
