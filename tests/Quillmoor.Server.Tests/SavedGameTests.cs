@@ -106,6 +106,15 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(gold, await Gold());
     }
 
+    /// <summary>A long record has pages of its own, and SQLite looks at none of its letters.</summary>
+    [Fact]
+    public async Task A_game_with_a_record_whose_parts_no_longer_fit_together_is_damaged_too()
+    {
+        (long gold, _) = await EarnAndCopy();
+        using (Database game = new(Game)) game.Run("UPDATE saves SET data = substr(data, 1, 99) || substr(data, 999) WHERE part = 'account'");
+        Assert.Equal(gold, await Gold());
+    }
+
     /// <summary>So may be all that was written just before a power cut.</summary>
     [Theory]
     [InlineData(8, PageSize)]

@@ -88,6 +88,8 @@ public sealed class UnreadableSaveTests : DataFolderTest
         await client.Login(Token);
         AccountInfo account = await client.Call<AccountInfo>("/account/retrieve");
         server.Realm.Database.Run(sql);
+        // Otherwise one would take the game's place.
+        Array.ForEach(Database.BackupsOf(server.Realm.Database.FilePath), File.Delete);
         return account;
     }
 

@@ -13,6 +13,9 @@ internal sealed class Database : IDisposable
     /// <summary>For the backup before that one. A power cut may damage all that was written in its last seconds.</summary>
     public const string FormerBackupSuffix = ".backup.former";
 
+    /// <summary>Every record was written as JSON. Behind what no longer is, <see cref="CloseHoles"/> leaves a sign.</summary>
+    private const string HasHole = "part <> 'rescue' AND NOT json_valid(data) AND substr(data, -1) <> char(1)";
+
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
     private static readonly string RepeatMark = $"PRAGMA user_version = {Upgrades.LatestVersion}";
 
@@ -135,7 +138,7 @@ internal sealed class Database : IDisposable
         {
             return Read($"PRAGMA {(mayHaveHoles ? "quick" : "integrity")}_check(1)", row => row.GetString(0)) is ["ok"]
                 && (mayHaveHoles || Read("SELECT 1 FROM sqlite_master WHERE name = 'saves'", _ => true) is []
-                    || Read("SELECT 1 FROM saves WHERE instr(data, char(0)) LIMIT 1", _ => true) is []);
+                    || Read($"SELECT 1 FROM saves WHERE {HasHole} LIMIT 1", _ => true) is []);
         }
         catch (SqliteException)
         {
@@ -218,15 +221,15 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Zeros become another sign that no text may have, and the indexes follow the tables. Whoever reads a record still finds what is left of it, and
-    /// the game gets backups again.
+    /// Zeros become another sign that no text may have, and so does the end. The indexes follow the tables. Whoever reads a record still finds
+    /// what is left of it, and the game gets backups again.
     /// </summary>
     private void CloseHoles()
     {
         Run("REINDEX");
-        foreach ((long owner, string part, long id, string text) in Read("SELECT owner, part, id, data FROM saves WHERE instr(data, char(0))",
+        foreach ((long owner, string part, long id, string text) in Read($"SELECT owner, part, id, data FROM saves WHERE {HasHole}",
                      row => (row.GetInt64(0), row.GetString(1), row.GetInt64(2), row.GetString(3))))
-            Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", text.Replace('\0', '\u0001'), owner, part, id);
+            Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", text.Replace('\0', '\u0001') + '\u0001', owner, part, id);
     }
 
     /// <summary>For as long as nobody knows whether file and journal fit together.</summary>
