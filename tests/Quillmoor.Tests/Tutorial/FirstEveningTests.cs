@@ -42,6 +42,8 @@ public sealed class FirstEveningTests : IDisposable
         // Any of the four heroes may be tapped, not only the one with the arrow.
         Play("follow Tutorial3 12", "tap Converters/StandardIcon", "tap Converters/StandardIcon", "follow Tutorial3 17");
         Assert.Equal("0", Window<UIWinPopUpDungeonPartySelection>().StaminaCost!.CostValue.Text);
+        Play("follow Tutorial3 20");
+        WordsWatch.AssertLeavesInSight<AutoSkillMark>();
         Play("follow Tutorial3");
         Assert.Equal(4, Assert.Single(Game.PlayerData.FormationDataManager.Parties).Heroes.Count);
         Play("follow Tutorial4");

@@ -44,6 +44,13 @@ public sealed class OpeningFightTests : IDisposable
     }
 
     [Fact]
+    public void TheWordsOnTheFirstSkillLeaveItInSight()
+    {
+        Play("follow Tutorial1 9");
+        WordsWatch.AssertLeavesInSight<ModuleDungeonHeroSkillButton>();
+    }
+
+    [Fact]
     public void TheFirstGreatBlowCanBeBroken()
     {
         const int blow = 13;

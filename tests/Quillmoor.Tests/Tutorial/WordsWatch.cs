@@ -13,6 +13,17 @@ internal sealed class WordsWatch
     /// <summary>Until the game starts anew.</summary>
     public static void Begin() => Loop.FrameBegins += new WordsWatch().Look;
 
+    /// <summary>For what the next scene speaks of and the pointer doesn't show.</summary>
+    public static void AssertLeavesInSight<T>()
+        where T : SceneComponent
+    {
+        Play("wait UiWinStoryPlayer", "wait 1");
+        TouchBox control = Scene.Find<T>()!.Owner.Find<TouchBox>()!;
+        Assert.Equal(0, AreaOf(Window<UiWinStoryPlayer>()).Shared(LitAsOne.OnScreen(control.Owner, control.Area)));
+    }
+
+    private static Area AreaOf(UiWinStoryPlayer scene) => LitAsOne.OnScreen(scene.ScriptBg.Owner, scene.ScriptBg.Bounds);
+
     private void Look()
     {
         if (!GameInstance.Exists || !GameInitializer.IsInitialized) return;
@@ -36,7 +47,7 @@ internal sealed class WordsWatch
         }
 
         if (Stack.Peek() is not UiWinStoryPlayer scene) return;
-        words = LitAsOne.OnScreen(scene.ScriptBg.Owner, scene.ScriptBg.Bounds);
+        words = AreaOf(scene);
         windows = Scene.FindAll<UiWindow>();
     }
 }
