@@ -121,12 +121,20 @@ public sealed class PlayedHeroListTests : IDisposable
         Open("mid");
         int size = PlayedGame.Account.HeroInventorySize;
         int more = Game.QuillmoorConstantSpecManager.Constants.InventoryExtendedSize;
-        Play("tap UiWinHeroManagement/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect UiWinHeroManagement/Size {size + more}");
+        ScrollView rows = List.Owner.Find<ScrollView>()!;
+        float top = Place();
+        rows.MoveBy(new(0, 600));
+        Step();
+        Assert.NotEqual(top, Place());
+        Play("tap UiWinHeroManagement/Extend", "tap UiWinSimpleConfirmUseGem/OK", $"expect UiWinHeroManagement/Size {size + more}", "wait 0.2");
         Assert.Equal((size + more + 4) / 5, List.ListContents.GetDataLength());
+        Assert.Equal(top, Place());
 
         game.StartOn("device");
         Open("mid");
         Play($"expect UiWinHeroManagement/Size {size + more}", "tap UiWinHeroManagement/Close", "gone UiWinHeroManagement");
+
+        float Place() => rows.ContentBounds.Top - rows.Panel!.Clip.Top;
     }
 
     [Fact]

@@ -120,7 +120,7 @@ public sealed partial class InventoryControllerHero : SceneComponent
 
     public void OnClickedExtendInventorySize() => InventoryExtendProcedure.Offer(InventoryType.Hero, () =>
     {
-        if (this.Exists()) Build(resetScroll: false);
+        if (this.Exists()) Build(resetScroll: true);
     });
 
     private void Build(bool resetScroll)
