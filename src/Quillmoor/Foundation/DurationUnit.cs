@@ -6,5 +6,4 @@ public enum DurationUnit
     Day,
     Hour,
     Minute,
-    Second,
 }
