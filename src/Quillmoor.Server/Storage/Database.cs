@@ -13,7 +13,7 @@ internal sealed class Database : IDisposable
     /// <summary>For the backup before that one. A power cut may damage all that was written in its last seconds.</summary>
     public const string FormerBackupSuffix = ".backup.former";
 
-    /// <summary>Every record was written as JSON. Behind what no longer is, <see cref="CloseHoles"/> leaves a sign.</summary>
+    /// <summary>Every record was written as JSON. What no longer is ends with a sign once <see cref="CloseHoles"/> has seen it.</summary>
     private const string HasHole = "part <> 'rescue' AND NOT json_valid(data) AND substr(data, -1) <> char(1)";
 
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
@@ -221,8 +221,8 @@ internal sealed class Database : IDisposable
     }
 
     /// <summary>
-    /// Zeros become another sign that no text may have, and so does the end. The indexes follow the tables. Whoever reads a record still finds
-    /// what is left of it, and the game gets backups again.
+    /// Zeros become another sign that no text may have, and one more stands at the end. The indexes follow the tables. Whoever reads a record still
+    /// finds what is left of it, and the game gets backups again.
     /// </summary>
     private void CloseHoles()
     {
