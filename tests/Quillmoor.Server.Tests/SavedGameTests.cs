@@ -235,6 +235,36 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(gold, await Gold());
     }
 
+    /// <summary>Somebody tidies up, or a program that keeps copies does. Windows doesn't let them.</summary>
+    [Fact]
+    public async Task What_was_earned_outlives_a_saved_game_that_is_deleted_while_it_is_open()
+    {
+        (long gold, _) = await EarnAndCopy();
+        await using (GameServer server = await Start())
+        {
+            using TestClient client = await new TestClient(server.Address).Login();
+            if (!OperatingSystem.IsWindows()) File.Delete(Game);
+            await client.Call<object>("/hotkey", oneGold);
+        }
+
+        Assert.Equal(gold + 1, await Gold());
+    }
+
+    /// <summary>Some folders of clouds and networks have none.</summary>
+    [Fact]
+    public async Task A_saved_game_needs_no_shared_memory_and_its_backup_no_journal()
+    {
+        await EarnAndBeKilled();
+        using (Database game = new(Game))
+        {
+            Assert.True(game.IsWhole());
+            Assert.False(File.Exists(Game + "-shm"));
+        }
+
+        byte[] journalModes = (await File.ReadAllBytesAsync(Game + Database.BackupSuffix))[18..20];
+        Assert.Equal([1, 1], journalModes);
+    }
+
     /// <summary>A single failed read looks to SQLite like damage.</summary>
     [Fact]
     public async Task A_whole_game_is_left_as_it_is_whatever_made_it_look_damaged()

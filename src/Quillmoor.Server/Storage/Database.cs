@@ -16,6 +16,9 @@ internal sealed class Database : IDisposable
     /// <summary>Every record was written as JSON. What no longer is ends with a sign once <see cref="CloseHoles"/> has seen it.</summary>
     private const string HasHole = "part <> 'rescue' AND NOT json_valid(data) AND substr(data, -1) <> char(1)";
 
+    /// <summary>What a backup leaves free on the disk. The journal of a game that is played grows to half of it.</summary>
+    private const long RoomForPlay = 8 << 20;
+
     /// <summary>Changes nothing, but writes the page that has the mark.</summary>
     private static readonly string RepeatMark = $"PRAGMA user_version = {Upgrades.LatestVersion}";
 
@@ -31,6 +34,8 @@ internal sealed class Database : IDisposable
         using FileStream own = Patience.Long.Try(() => PrivateFiles.Open(path, FileMode.OpenOrCreate, FileShare.ReadWrite));
         connection = new(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 2 }.ToString());
         connection.Open();
+        // So a journal needs no shared memory, which some cloud and network folders lack. It also keeps out versions that know no other lock.
+        Run("PRAGMA locking_mode=EXCLUSIVE");
         Unread = new(this, log);
     }
 
@@ -149,9 +154,7 @@ internal sealed class Database : IDisposable
     /// <summary>Makes a backup the game itself.</summary>
     public void TakePlaceOf(string damagedFile, DateTime backupTime)
     {
-        // So that all of it is in the one file that is moved, and no journal that waits for its own game takes this one for it.
-        Run("PRAGMA journal_mode = DELETE");
-        Run("PRAGMA application_id = 0");
+        StandAlone();
         if (!IsWhole()) CloseHoles();
         // Whoever is still signed in has seen what is lost.
         Run("DELETE FROM sessions");
@@ -202,8 +205,6 @@ internal sealed class Database : IDisposable
     private void Prepare(string path)
     {
         KeepJournalAtClose(true);
-        // A second lock, for versions that know only this one.
-        Run("PRAGMA locking_mode=EXCLUSIVE");
         Run("PRAGMA journal_mode=WAL");
         Run("PRAGMA synchronous=FULL");
         // With no backup, an inn with holes is better than none.
@@ -230,6 +231,13 @@ internal sealed class Database : IDisposable
         foreach ((long owner, string part, long id, string text) in Read($"SELECT owner, part, id, data FROM saves WHERE {HasHole}",
                      row => (row.GetInt64(0), row.GetString(1), row.GetInt64(2), row.GetString(3))))
             Run("UPDATE saves SET data = $1 WHERE owner = $2 AND part = $3 AND id = $4", text.Replace('\0', '\u0001') + '\u0001', owner, part, id);
+    }
+
+    /// <summary>All of it is in the one file then, wherever that is moved, and no journal that lies there takes it for its own game.</summary>
+    private void StandAlone()
+    {
+        Run("PRAGMA journal_mode = DELETE");
+        Run("PRAGMA application_id = 0");
     }
 
     /// <summary>For as long as nobody knows whether file and journal fit together.</summary>
@@ -260,12 +268,14 @@ internal sealed class Database : IDisposable
             Patience.Long.Delete(unfinished);
             // Only a drive can be asked, and a folder on the network has none.
             bool hasDrive = !FilePath.StartsWith(@"\\", StringComparison.Ordinal);
-            if (hasDrive && new DriveInfo(FilePath).AvailableFreeSpace < 3 * new FileInfo(FilePath).Length) return;
+            // Somebody may have deleted the file while it is open, so only SQLite knows its size.
+            long size = Read("SELECT page_count * page_size FROM pragma_page_count, pragma_page_size", row => row.GetInt64(0)).Single();
+            long needed = size + Math.Min(size * 2, RoomForPlay);
+            if (hasDrive && new DriveInfo(Path.GetDirectoryName(FilePath)!).AvailableFreeSpace < needed) return;
             using (Database target = new(unfinished))
             {
                 connection.BackupDatabase(target.connection);
-                // Whoever puts it back by hand may find the journal of a killed server beside it.
-                target.Run("PRAGMA application_id = 0");
+                target.StandAlone();
             }
 
             KeepFormerBackup(backup);
