@@ -2,20 +2,19 @@ namespace Quillmoor;
 
 public sealed partial class GameInitializer
 {
-    /// <summary>Collects what an invite link has promised, after tutorials, scenes and greetings: the answer would stand in their way.</summary>
-    private static IEnumerator<Wait> GetCouponRewards()
+    /// <summary>Collects at once what an invite link has promised: the next start may come without the link.</summary>
+    private static void GetCouponRewards()
     {
-        if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) yield break;
-        // A tutorial that is about to begin would close the answer at once.
-        yield return Wait.Until(() => Game.TutorialManager.TutorialPanel is null && MainUiConnector.Instance.WindowStack.Count == 0);
-        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, OnCouponReceived, OnCouponFailed);
+        if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) return;
+        bool isQuiet = Game.TutorialManager.IsPlayingTutorial;
+        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, () => OnCouponReceived(isQuiet), OnCouponFailed);
     }
 
-    private static void OnCouponReceived()
+    private static void OnCouponReceived(bool isQuiet)
     {
         FirebaseInit.ClearDeepLink();
-        UiWinSimpleNotification.CreateA1(ConstString.UI_CouponReceivedInMailBox);
         Game.PlayerData.MailBox.UpdateNow();
+        if (!isQuiet) Game.Run(AnswerOnceFree(ConstString.UI_CouponReceivedInMailBox));
     }
 
     /// <summary>A link that will never work is forgotten; the others are tried again at the next start.</summary>
@@ -30,9 +29,15 @@ public sealed partial class GameInitializer
             ServerFailureType.AlreadyReceivedCouponCodeByOtherPlayer => ConstString.UI_AlreadyReceivedCouponByOtherPlayer,
             _ => null,
         };
-        if (message is null) return FailoverActions.RunDefaultFailover;
         if (failure == ServerFailureType.InvaildDeepLinkURL) FirebaseInit.ClearDeepLink();
-        UiWinSimpleNotification.CreateA1(message);
+        if (message is not null) Game.Run(AnswerOnceFree(message));
         return FailoverActions.NONE;
+    }
+
+    /// <summary>After tutorials, scenes and greetings: it would stand in their way, and a tutorial that is about to begin would close it.</summary>
+    private static IEnumerator<Wait> AnswerOnceFree(string message)
+    {
+        yield return Wait.Until(() => Game.TutorialManager.TutorialPanel is null && MainUiConnector.Instance.WindowStack.Count == 0);
+        UiWinSimpleNotification.CreateA1(message);
     }
 }

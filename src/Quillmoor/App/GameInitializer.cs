@@ -347,7 +347,7 @@ public sealed partial class GameInitializer : SceneComponent
         ResolutionSetting.InitRenderTexture();
         if (!UiWinNotice.IsSkippedToday) UiWinNotice.Create();
         PlatformAccountProcedure.TryInitialize();
-        Game.Run(GetCouponRewards());
+        GetCouponRewards();
         IsInitialized = true;
         if (info.HasUnfinishedDungeonRecord && !Game.TutorialManager.IsPlayingTutorial) Game.DungeonRecoverControl.AskDungeonRetry();
 

@@ -125,9 +125,9 @@ public sealed class CutOffQuestTests : IDisposable
         Play("wait " + News);
         FirebaseInit.DeepLinkURL = "quillmoor://invite/999999";
         Cut();
-        Play($"tap {News}/OK", $"follow {TutorialNames.HonorShopTutorial}");
-        Assert.Equal(0, game.Proxy.Count("/coupon/"));
-        Play("tap UIWinHonorShop/Close");
+        // The next start may come without the link.
+        Assert.Equal(1, game.Proxy.Count("/coupon/"));
+        Play($"tap {News}/OK", $"follow {TutorialNames.HonorShopTutorial}", "tap UIWinHonorShop/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
     }
 

@@ -71,13 +71,26 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Single(Game.PlayerData.InventoryData.EquipItemList);
     }
 
+    /// <summary>The next start may come without the link.</summary>
     [Fact]
-    public void AnInviteIsAnsweredWhenTheLastTutorialIsOver()
+    public void AnInvitesGiftComesDuringATutorialWithoutAWord()
+    {
+        BeginWith("Tutorial4");
+        const string code = "424242";
+        game.OnServer((realm, _) => realm.Players.InvitationCodes.Set(realm.Players.Add(realm.NewId(), "a friend").UserId, code));
+        FirebaseInit.DeepLinkURL = InviteLink.For(code);
+        Restart();
+        Play("follow Tutorial4 3");
+        Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_CouponRewardGem);
+        Play("follow Tutorial4");
+    }
+
+    [Fact]
+    public void ARefusedInviteIsAnsweredWhenTheLastTutorialIsOver()
     {
         FirebaseInit.DeepLinkURL = "quillmoor://invite/999999";
         BeginWith("Tutorial4");
         Play("follow Tutorial4");
-        Assert.Equal(0, game.Proxy.Count("/coupon/"));
         Play("tap UiWinStoryPlayer/Skip", "wait 1", "dismiss greetings", "tap UiWinPub/Close");
         Dismiss(ConstString.UI_InvalidCouponCode);
     }
