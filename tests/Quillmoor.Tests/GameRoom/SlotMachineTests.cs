@@ -34,7 +34,10 @@ public sealed class SlotMachineTests : GameRoomTest
         }
 
         Assert.Equal(drawn, ShownMarks);
+        // Nobody watches them stand for long before the prizes are told.
         Assert.Equal($"{medals - Cost:#,##0}", Machine.SlotPlay.MedalCountLabel.Text);
+        Play("wait 0.5");
+        Assert.Equal($"{medals - Cost + prize:#,##0}", Machine.SlotPlay.MedalCountLabel.Text);
         Rig(1, 2, 3, 4, 5, 6, 7, 8, 9);
         Play("tap Spin", $"expect UiSysMsgSlotReward/Message Medals x{prize} won!", "expect UiSysMsgSlotReward/Message Free Spin won!");
         Until(() => Machine.SlotPlay.RewardEnd);

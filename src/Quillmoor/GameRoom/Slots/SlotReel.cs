@@ -7,11 +7,11 @@ namespace Quillmoor;
 public sealed class SlotReel : SceneComponent
 {
     public const int IconHeightSize = 100;
-    public const float StepSeconds = 1 / 30f;
+    public const float StepSeconds = 1 / 60f;
     private const int IconCount = SlotMachineRules.RowCount + 1, IconSize = 86;
 
     /// <summary>In units of the interface a second.</summary>
-    private const float BasicMoveSpeed = 1440;
+    private const float BasicMoveSpeed = 2560;
     private const float ReductionRatio = .97f, FirstReelDownMaxTime = .5f, BounceSeconds = .3f, BounceDepth = 26;
 
     /// <summary>From the lowest up.</summary>
