@@ -144,6 +144,15 @@ public sealed class FeatureTutorialTests : IDisposable
     }
 
     [Fact]
+    public void ALessonThatEndsOverThePartysFindsLeavesItsPlaceOpen()
+    {
+        TakeQuest(SharedConstants.TutorialQuestExploration);
+        Play("follow Exploration 25");
+        Game.TutorialManager.AbandonLesson("a spilt mug");
+        Play("gone UiWinPopUpExplorationResult", "tap Spot 1/Explore", "wait UiWinPopUpExplorationReady");
+    }
+
+    [Fact]
     public void WhatOnlyTheClockAsksForEndsNoLesson()
     {
         TakeQuest(SharedConstants.TutorialQuestHonorShop);

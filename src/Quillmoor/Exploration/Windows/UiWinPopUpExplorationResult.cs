@@ -47,6 +47,9 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
         PopIn(Answers);
     }
 
+    /// <summary>However it leaves: until then nobody can set off from that place.</summary>
+    protected override void OnClosedEvent() => Game.Run(returnParty);
+
     private void Init(ExplorationResultInfo info, int learnt)
     {
         Game.GlobalEffectSoundManager.PlayExploreResultPopUpSound();
@@ -74,7 +77,6 @@ public sealed class UiWinPopUpExplorationResult : UiWinPopUpResultBase
     {
         if (!IsCoroutineCompleted || !IsInStack) return;
         Hide();
-        Game.Run(returnParty);
         then?.Invoke();
         CheckNewMainQuest();
     }
