@@ -7,7 +7,10 @@ public sealed partial class GameInitializer
     {
         if (string.IsNullOrEmpty(FirebaseInit.DeepLinkURL)) return;
         bool isQuiet = Game.TutorialManager.IsPlayingTutorial;
-        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, () => OnCouponReceived(isQuiet), OnCouponFailed);
+        int failures = 0;
+        Game.Network.Coupon.GetCouponRewards(FirebaseInit.DeepLinkURL, () => OnCouponReceived(isQuiet), failure =>
+            // A connection that breaks for a moment must not cost the gift.
+            !NetworkEnvironment.IsRefusal(failure) && ++failures == 1 ? FailoverActions.Retry : OnCouponFailed(failure));
     }
 
     private static void OnCouponReceived(bool isQuiet)

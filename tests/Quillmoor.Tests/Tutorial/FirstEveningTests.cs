@@ -71,7 +71,7 @@ public sealed class FirstEveningTests : IDisposable
         Assert.Single(Game.PlayerData.InventoryData.EquipItemList);
     }
 
-    /// <summary>The next start may come without the link.</summary>
+    /// <summary>Also after a short break in the connection: the next start may come without the link.</summary>
     [Fact]
     public void AnInvitesGiftComesDuringATutorialWithoutAWord()
     {
@@ -79,7 +79,10 @@ public sealed class FirstEveningTests : IDisposable
         const string code = "424242";
         game.OnServer((realm, _) => realm.Players.InvitationCodes.Set(realm.Players.Add(realm.NewId(), "a friend").UserId, code));
         FirebaseInit.DeepLinkURL = InviteLink.For(code);
+        game.Proxy.Drop("/coupon/");
         Restart();
+        Play("wait .5");
+        game.Proxy.ClearRules();
         Play("follow Tutorial4 3");
         Assert.Contains(Game.PlayerData.MailBox.MailList, mail => mail.MailType == SharedConstants.MailType_CouponRewardGem);
         Play("follow Tutorial4");
