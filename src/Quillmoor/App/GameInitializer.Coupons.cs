@@ -37,10 +37,10 @@ public sealed partial class GameInitializer
         return FailoverActions.NONE;
     }
 
-    /// <summary>After tutorials, scenes and greetings: it would stand in their way, and a tutorial that is about to begin would close it.</summary>
+    /// <summary>After tutorials, fights, scenes and greetings: it would be in their way, and one that is about to begin would close it.</summary>
     private static IEnumerator<Wait> AnswerOnceFree(string message)
     {
-        yield return Wait.Until(() => Game.TutorialManager.TutorialPanel is null && MainUiConnector.Instance.WindowStack.Count == 0);
+        yield return Wait.Until(IsPlayerFree);
         UiWinSimpleNotification.CreateA1(message);
     }
 }

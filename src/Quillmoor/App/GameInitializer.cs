@@ -326,14 +326,16 @@ public sealed partial class GameInitializer : SceneComponent
     private static IEnumerator<Wait> TakeUpStoryOnceFree()
     {
         Game.PlayerData.MainQuestDataManager.PointTheWay();
-        MainUiConnector ui = MainUiConnector.Instance;
-        yield return Wait.Until(() => IsInitialized && Game.TutorialManager.TutorialPanel is null
-            && !MainTopPanel.Instance.EmergencyController.IsRunning
-            && ui is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
-            && MainViewTargetGroupController.Instance is { IsViewChanging: false });
+        yield return Wait.Until(IsPlayerFree);
         if (UnheardWords.Exist) UnheardWords.Tell(TakeUpStory);
         else TakeUpStory();
     }
+
+    /// <summary>In the inn, where nothing is in the way.</summary>
+    private static bool IsPlayerFree() => IsInitialized && Game.TutorialManager.TutorialPanel is null
+        && !MainTopPanel.Instance.EmergencyController.IsRunning
+        && MainUiConnector.Instance is { CurrentView: ScreenType.Inn, WindowStack: { Count: 0, LoadingIndicatorRequested: 0 } }
+        && MainViewTargetGroupController.Instance is { IsViewChanging: false };
 
     /// <summary>Whoever has only come to the inn need not hear which of its own questions the server has refused.</summary>
     private static void Unasked(Action load) => Game.NetworkEnvironment.RawClient.RequestHelper.Ask(RequestOrigin.Window, load);

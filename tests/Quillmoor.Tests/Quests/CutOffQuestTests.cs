@@ -141,6 +141,7 @@ public sealed class CutOffQuestTests : IDisposable
         GoFromAFightToThePub();
         Take();
         Play("wait " + News);
+        FirebaseInit.DeepLinkURL = "quillmoor://invite/999999";
         Cut();
         if (isTakenUp)
         {
@@ -152,7 +153,8 @@ public sealed class CutOffQuestTests : IDisposable
             Play("tap UiWinSimpleConfirm/Cancel", "tap UiWinSimpleConfirm/OK", "tap UiWinSimpleNotification/OK");
         }
 
-        Play($"tap {News}/OK", $"follow {TutorialNames.ExplorationTutorial}", "wait 1");
+        Play($"tap {News}/OK", $"follow {TutorialNames.ExplorationTutorial}");
+        Dismiss(ConstString.UI_InvalidCouponCode);
     }
 
     [Fact]
