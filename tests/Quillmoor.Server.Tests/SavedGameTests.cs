@@ -153,6 +153,15 @@ public sealed class SavedGameTests : DataFolderTest
         Assert.Equal(gold, await Gold());
     }
 
+    /// <summary>It may be what has filled the disk.</summary>
+    [Fact]
+    public async Task A_backup_that_cannot_be_finished_takes_no_room()
+    {
+        Directory.CreateDirectory(Game + Database.BackupSuffix);
+        await Gold();
+        Assert.Empty(Directory.GetFiles(ServerFolder, "*.new"));
+    }
+
     /// <summary>It may leave a journal full of zeros, and somebody may put the backup back by hand beside a journal.</summary>
     [Fact]
     public async Task What_was_earned_before_the_last_ten_minutes_outlives_a_power_cut()

@@ -286,7 +286,8 @@ internal sealed class Database : IDisposable
         }
         catch (Exception error) when (error is SqliteException or IOException or UnauthorizedAccessException)
         {
-            // The game goes on without.
+            // The game goes on without, and needs the room that an unfinished one takes.
+            try { Patience.Long.Delete(unfinished); } catch (Exception failure) when (failure is IOException or UnauthorizedAccessException) { }
         }
     }
 
