@@ -138,7 +138,7 @@ public static partial class SoundBook
         ["Slot_Spin"] = new(sound =>
         {
             sound.Knock(0, 240).Noise(0, .25f, 500, 1600, gain: .3f, narrow: 1.2f, attack: .03f, fall: 3);
-            for (int i = 0; i < 40; i++) sound.Knock(.15f + i * (.06f + i * .0009f), 760 + i % 2 * 90, gain: .45f - i * .006f, ring: .03f);
+            for (int i = 0; i < 55; i++) sound.Knock(.15f + i * (.06f + i * .0009f), 760 + i % 2 * 90, gain: .45f - i * .006f, ring: .03f);
         }),
         ["Slot_Stop"] = new(sound => sound.Knock(0, 300).Bell(.02f, 784, ring: .3f, gain: .3f)),
         ["Slot_Win"] = new(sound =>

@@ -1,3 +1,4 @@
+using Quillmoor.Art.Sound;
 using static Quillmoor.Tests.JobSteps;
 using static Quillmoor.Tests.PlayedGame;
 
@@ -27,6 +28,7 @@ public sealed class SlotMachineTests : GameRoomTest
         Rig(drawn);
 
         Play("tap Spin");
+        double begun = GameTime.Now;
         foreach (SlotReel reel in Machine.SlotShow.Reels)
         {
             Assert.True(reel.IsMoving);
@@ -34,6 +36,8 @@ public sealed class SlotMachineTests : GameRoomTest
         }
 
         Assert.Equal(drawn, ShownMarks);
+        double silent = GameTime.Now - begun - SoundBook.Clip(GlobalEffectSoundManager.slotSpinSoundName)!.Length;
+        Assert.InRange(silent, 0, .5);
         // Nobody watches them stand for long before the prizes are told.
         Assert.Equal($"{medals - Cost:#,##0}", Machine.SlotPlay.MedalCountLabel.Text);
         Play("wait 0.5");
