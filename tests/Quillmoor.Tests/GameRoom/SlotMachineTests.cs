@@ -101,7 +101,7 @@ public sealed class SlotMachineTests : GameRoomTest
         game.Proxy.Refuse(Spin, ServerFailureType.CouchbaseLockFailed);
         Play("tap Spin");
         Dismiss(ConstString.UI_CouchBaseLockFailedErrorMsg);
-        Assert.Equal((true, false, medals), (Machine.SlotPlay.RewardEnd, Machine.SlotShow.IsMoving, Medals));
+        Assert.Equal((true, false, medals), (Machine.SlotPlay.RewardEnd, Machine.SlotShow.Reels.Exists(reel => reel.IsMoving), Medals));
 
         Stack.RemoveWindowFromStack(Machine);
         Assert.Null(Stack.FindWindow<UiWinSlotMachineResult>());

@@ -15,9 +15,6 @@ public sealed class SlotMachineShow : SceneComponent
     private readonly Dictionary<int, SlotMarkIcon> loaded = [];
     private ArcadeSlotSpec[]? selectMarkSpec;
     private bool[] selectLine = [];
-    private float sinceStep;
-
-    public bool IsMoving => Reels.Exists(reel => reel.IsMoving);
 
     private static List<ArcadeSlotSpec> Marks => Game.ArcadeSlotSpec.SpecList;
 
@@ -37,7 +34,6 @@ public sealed class SlotMachineShow : SceneComponent
     {
         selectLine = lines;
         selectMarkSpec = null;
-        sinceStep = 0;
         foreach (SlotReel reel in Reels) reel.Begin();
     }
 
@@ -55,16 +51,10 @@ public sealed class SlotMachineShow : SceneComponent
 
     public void PaintFiller(SlotMarkIcon icon) => Paint(icon, Marks[Game.RandomGenerator.Next(Marks.Count - RareMarks)]);
 
-    protected override void EachFrame()
+    protected override void FixedStep()
     {
-        if (!IsMoving) return;
-        for (sinceStep += GameTime.Step; sinceStep >= SlotReel.StepSeconds; sinceStep -= SlotReel.StepSeconds)
-        {
-            foreach (SlotReel reel in Reels)
-                if (reel.Step(this, selectMarkSpec)) OnStopped(reel);
-        }
-
-        foreach (SlotReel reel in Reels) reel.Place(SlotReel.StepSeconds - sinceStep);
+        foreach (SlotReel reel in Reels)
+            if (reel.Step(this, selectMarkSpec)) OnStopped(reel);
     }
 
     private IEnumerator<Wait> FillWhenLoaded()

@@ -7,7 +7,6 @@ namespace Quillmoor;
 public sealed class SlotReel : SceneComponent
 {
     public const int IconHeightSize = 100;
-    public const float StepSeconds = 1 / 60f;
     private const int IconCount = SlotMachineRules.RowCount + 1, IconSize = 86;
 
     /// <summary>In units of the interface a second.</summary>
@@ -49,15 +48,15 @@ public sealed class SlotReel : SceneComponent
     {
         if (!IsMoving) return false;
         if (lowestY < -IconHeightSize) Wrap(show, drawn);
-        if (reelDownCnt == IconCount) Stop();
-        else lowestY -= moveSpeed * StepSeconds;
-        return !IsMoving;
-    }
+        if (reelDownCnt == IconCount)
+        {
+            Stop();
+            return true;
+        }
 
-    /// <summary>Pictures come more often than steps.</summary>
-    public void Place(float secondsToNextStep)
-    {
-        if (IsMoving) Strip.At(0, lowestY + moveSpeed * secondsToNextStep);
+        Strip.At(0, lowestY);
+        lowestY -= moveSpeed * GameTime.FixedStep;
+        return false;
     }
 
     public void Stop()
@@ -70,7 +69,7 @@ public sealed class SlotReel : SceneComponent
     private void Wrap(SlotMachineShow show, ArcadeSlotSpec[]? drawn)
     {
         float maxTime = FirstReelDownMaxTime * (Index + 1);
-        if (drawn is not null) reelDownTime += StepSeconds;
+        if (drawn is not null) reelDownTime += GameTime.FixedStep;
         if (reelDownTime > maxTime) reelDownCnt++;
         if (reelDownTime > maxTime / 2) moveSpeed *= ReductionRatio;
 
